@@ -1,0 +1,34 @@
+import sheets from './sheets.json';
+
+/** What the sheet in `art/` says about a picture. */
+export interface Picture {
+  /** Its size on the stage, whatever number of pixels its file has. */
+  width: number;
+  height: number;
+  /** The part of its own space that the picture covers. */
+  box: { x: number; y: number; width: number; height: number };
+  /** The joint it turns about, in its own space. */
+  pivot: { x: number; y: number };
+  /** The file is mirrored left to right; whoever places it mirrors it back. */
+  flip: boolean;
+  /** Its own space's place in the whole figure or scene, as the sheet shows it. */
+  at: [a: number, b: number, c: number, d: number, e: number, f: number];
+}
+
+const table: Record<string, string | undefined> = sheets;
+
+export function picture(id: string): Picture {
+  const row = table[id];
+  if (!row) throw new Error(`There is no picture "${id}"`);
+  const [width, height, x, y, boxWidth, boxHeight, a, b, c, d = 0, e = 0, f = 0, pivotX = 0, pivotY = 0, flip = 0] = row
+    .split(' ')
+    .map(Number);
+  return {
+    width,
+    height,
+    box: { x, y, width: boxWidth, height: boxHeight },
+    pivot: { x: pivotX, y: pivotY },
+    flip: flip === 1,
+    at: [a, b, c, d, e, f],
+  };
+}

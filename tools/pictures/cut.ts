@@ -1,0 +1,98 @@
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { fileURLToPath } from 'node:url';
+import sharp, { type PngOptions } from 'sharp';
+import { type Drawing, readSheets } from './sheets.ts';
+
+const root = new URL('../../', import.meta.url);
+const cutFolder = new URL('.cache/pictures/', root);
+const suppliedFolder = new URL('www/images/', root);
+const tableFile = new URL('src/library/sheets.json', root);
+const cutFile = new URL('cut.json', cutFolder);
+
+const png: PngOptions = { palette: true, quality: 100, effort: 8, dither: 1 };
+const jpg = { quality: 88 };
+
+/** A picture that somebody put into `www/images/` wins over the drawn one. */
+export function isSupplied(file: string): boolean {
+  return existsSync(new URL(file, suppliedFolder));
+}
+
+/** Where the file of a picture lies. */
+export function pictureFile(file: string): string {
+  return fileURLToPath(new URL(file, isSupplied(file) ? suppliedFolder : cutFolder));
+}
+
+/** Cuts what changed since the last time, writes the table of sizes and places, and tells the names of all files. */
+export async function cutPictures(): Promise<string[]> {
+  const drawings = [...readSheets().values()];
+  checkManifest(drawings);
+  writeIfNew(tableFile, pictureTable(drawings));
+
+  mkdirSync(cutFolder, { recursive: true });
+  const before: Record<string, string> = existsSync(cutFile) ? JSON.parse(readFileSync(cutFile, 'utf8')) : {};
+  const now = Object.fromEntries(drawings.map((drawing) => [drawing.file, fingerprint(drawing)]));
+  const there = new Set(readdirSync(cutFolder));
+  const toCut = drawings.filter(({ file }) => before[file] !== now[file] || !there.has(file));
+  for (const file of there) if (!now[file] && file !== 'cut.json') rmSync(new URL(file, cutFolder));
+
+  let done = 0;
+  const queue = toCut.values();
+  const worker = async () => {
+    for (const drawing of queue) {
+      await cut(drawing);
+      if (process.stdout.isTTY) process.stdout.write(`\rCutting pictures: ${++done} of ${toCut.length}`);
+    }
+  };
+  await Promise.all(Array.from({ length: availableParallelism() }, worker));
+  if (toCut.length) {
+    writeIfNew(cutFile, JSON.stringify(now));
+    console.log(`${process.stdout.isTTY ? '\r' : ''}${toCut.length} of ${drawings.length} pictures cut from art/`);
+  }
+  return Object.keys(now);
+}
+
+async function cut({ svg, flip, file }: Drawing) {
+  const picture = sharp(Buffer.from(svg)).flop(flip);
+  const bytes = await (file.endsWith('.jpg') ? picture.flatten().jpeg(jpg) : picture.png(png)).toBuffer();
+  writeIfNew(new URL(file, cutFolder), bytes);
+}
+
+function fingerprint({ svg, flip }: Drawing): string {
+  return createHash('sha1')
+    .update(JSON.stringify([svg, flip, png, jpg]))
+    .digest('base64');
+}
+
+function checkManifest(drawings: Drawing[]) {
+  const manifest = JSON.parse(readFileSync(new URL('www/manifest.json', root), 'utf8'));
+  const drawn = new Set(drawings.map(({ id }) => id));
+  const missing = manifest.image_manifest.filter(({ id }: { id: string }) => !drawn.has(id));
+  if (missing.length) throw new Error(`On no sheet in art/: ${missing.map(({ id }: { id: string }) => id).join(', ')}`);
+}
+
+/** One line for each picture: size, box, place, pivot, flip; zeros at the end left out (`src/library/pictures.ts` reads it). */
+export function pictureTable(drawings: Drawing[]): string {
+  const rows = drawings.map(({ id, px, box, at, pivot, flip }) => {
+    const place = at.map((value, i) => Number(value.toFixed(i < 4 ? 4 : 1)));
+    const row = [...px, ...box, ...place, ...pivot, Number(flip)].map((value) => `${value}`.replace(/^(-?)0\./, '$1.'));
+    return [id, row.join(' ').replace(/( 0)+$/, '')];
+  });
+  return `${JSON.stringify(Object.fromEntries(rows.sort()), null, 2)}\n`;
+}
+
+/** Replaces a file in one step, so that nobody who reads it meanwhile gets half of it. */
+function writeIfNew(file: URL, content: string | Buffer) {
+  if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return;
+  const draft = new URL(`${file.href}.${process.pid}`);
+  writeFileSync(draft, content);
+  renameSync(draft, file);
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await cutPictures().catch((error) => {
+    console.error(error.message);
+    process.exitCode = 1;
+  });
+}

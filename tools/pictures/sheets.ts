@@ -1,0 +1,133 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
+export const artFolder = new URL('../../art/', import.meta.url);
+
+export type Matrix = [number, number, number, number, number, number];
+
+/** A picture as its sheet has it: a `<g>` with an id and a `data-box`. */
+export interface Drawing {
+  id: string;
+  /** File name of the cut picture. */
+  file: string;
+  /** Size on the stage; the file has `fine` times as many pixels. */
+  px: number[];
+  fine: number;
+  box: number[];
+  pivot: number[];
+  flip: boolean;
+  at: Matrix;
+  /** The picture alone, with the gradients, clip paths and shapes that it uses. */
+  svg: string;
+}
+
+interface Element {
+  attributes: Record<string, string>;
+  source: string;
+  at: Matrix;
+}
+
+/** Every drawing of every sheet in `art/`, by id. */
+export function readSheets(): Map<string, Drawing> {
+  const drawings = new Map<string, Drawing>();
+  for (const sheet of readdirSync(artFolder).sort()) {
+    if (!sheet.endsWith('.svg')) continue;
+    const elements = elementsWithId(readFileSync(new URL(sheet, artFolder), 'utf8'));
+    for (const [id, element] of elements) {
+      if (!element.attributes['data-box']) continue;
+      if (drawings.has(id)) throw new Error(`${id} is drawn twice; the second one is in art/${sheet}`);
+      drawings.set(id, toDrawing(id, element, elements, sheet));
+    }
+  }
+  return drawings;
+}
+
+function toDrawing(id: string, element: Element, elements: Map<string, Element>, sheet: string): Drawing {
+  const data = (name: string) => element.attributes[`data-${name}`];
+  const box = numbers(data('box'));
+  const px = numbers(data('px') ?? '');
+  if (box.length !== 4 || px.length !== 2 || ![...px, box[2], box[3]].every((size) => size > 0)) {
+    throw new Error(`${id} in art/${sheet} needs data-box="x y width height" and data-px="width height"`);
+  }
+  const fine = Number(data('fine') ?? 1);
+  const svg =
+    `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" preserveAspectRatio="none"` +
+    ` viewBox="${box.join(' ')}" width="${px[0] * fine}" height="${px[1] * fine}">` +
+    `<defs>${whatItUses(element.source, elements)}</defs>${element.source.replace(' display="none"', '')}</svg>`;
+  return {
+    id,
+    file: `${id}.${data('type') ?? 'png'}`,
+    px,
+    fine,
+    box,
+    pivot: numbers(data('pivot') ?? '0 0'),
+    flip: data('flip') === 'x',
+    at: data('stage') ? placed([1, 0, 0, 1, 0, 0], data('stage')) : element.at,
+    svg,
+  };
+}
+
+/** The sources of all elements that a source refers to, directly or through others. */
+function whatItUses(source: string, elements: Map<string, Element>): string {
+  const used = new Set<string>();
+  const follow = (text: string) => {
+    for (const [, id] of text.matchAll(/(?:href="|url\()#([\w-]+)/g)) {
+      if (used.has(id)) continue;
+      const element = elements.get(id);
+      if (!element) throw new Error(`#${id} is used but not drawn`);
+      used.add(id);
+      follow(element.source);
+    }
+  };
+  follow(source);
+  return [...used].map((id) => elements.get(id)!.source).join('');
+}
+
+/** Sheets are plain SVG, so its tags can be read one by one: no text, no CDATA, no ">" in attributes. */
+function elementsWithId(sheet: string): Map<string, Element> {
+  const elements = new Map<string, Element>();
+  const open: { start: number; attributes: Record<string, string>; at: Matrix }[] = [];
+  const svg = sheet.replace(/<!--[\s\S]*?-->/g, '');
+  for (const tag of svg.matchAll(/<(\/?)[a-zA-Z]+([^>]*?)(\/?)>/g)) {
+    const [text, closing, attributeText, empty] = tag;
+    if (!closing) {
+      const attributes = Object.fromEntries(
+        [...attributeText.matchAll(/([\w:-]+)="([^"]*)"/g)].map(([, name, value]) => [name, value]),
+      );
+      // Its own transform belongs to the drawing; what it hangs in is its place.
+      const parent = open.at(-1);
+      const at = parent ? placed(parent.at, parent.attributes.transform) : ([1, 0, 0, 1, 0, 0] satisfies Matrix);
+      open.push({ start: tag.index, attributes, at });
+    }
+    if (closing || empty) {
+      const { start, attributes, at } = open.pop()!;
+      if (attributes.id)
+        elements.set(attributes.id, { attributes, at, source: svg.slice(start, tag.index + text.length) });
+    }
+  }
+  return elements;
+}
+
+/** Where something ends up that is placed by an SVG transform inside of a place. */
+function placed(outer: Matrix, transform = ''): Matrix {
+  let at = outer;
+  for (const [, kind, list] of transform.matchAll(/(\w+)\(([^)]*)\)/g)) {
+    const [a, b, ...rest] = numbers(list);
+    if (kind === 'matrix') at = multiply(at, [a, b, ...rest] as Matrix);
+    else if (kind === 'translate') at = multiply(at, [1, 0, 0, 1, a, b ?? 0]);
+    else if (kind === 'scale') at = multiply(at, [a, 0, 0, b ?? a, 0, 0]);
+    else if (kind === 'rotate') {
+      const [x, y] = [b ?? 0, rest[0] ?? 0];
+      const [cos, sin] = [Math.cos((a * Math.PI) / 180), Math.sin((a * Math.PI) / 180)];
+      at = multiply(at, [cos, sin, -sin, cos, x - cos * x + sin * y, y - sin * x - cos * y]);
+    } else throw new Error(`The place of a picture can't be told from "${kind}(${list})"`);
+  }
+  return at;
+}
+
+function multiply([a, b, c, d, e, f]: Matrix, [A, B, C, D, E, F]: Matrix): Matrix {
+  return [a * A + c * B, b * A + d * B, a * C + c * D, b * C + d * D, a * E + c * F + e, b * E + d * F + f];
+}
+
+function numbers(list: string): number[] {
+  return (list.match(/-?[\d.]+(?:e-?\d+)?/gi) ?? []).map(Number);
+}
