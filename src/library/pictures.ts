@@ -7,7 +7,7 @@ export interface Picture {
   height: number;
   /** The part of its own space that the picture covers. */
   box: { x: number; y: number; width: number; height: number };
-  /** The joint it turns about, in its own space. */
+  /** The joint it turns about, in its own space; its middle, if it has none. */
   pivot: { x: number; y: number };
   /** The file is mirrored left to right; whoever places it mirrors it back. */
   flip: boolean;
@@ -16,6 +16,9 @@ export interface Picture {
 }
 
 const table: Record<string, string | undefined> = sheets;
+
+export const pictureIds = Object.keys(sheets);
+export const isPicture = (id: string): boolean => id in sheets;
 
 export function picture(id: string): Picture {
   const row = table[id];

@@ -76,7 +76,7 @@ function checkManifest(drawings: Drawing[]) {
 export function pictureTable(drawings: Drawing[]): string {
   const rows = drawings.map(({ id, px, box, at, pivot, flip }) => {
     const place = at.map((value, i) => Number(value.toFixed(i < 4 ? 4 : 1)));
-    const row = [...px, ...box, ...place, ...pivot, Number(flip)].map((value) => `${value}`.replace(/^(-?)0\./, '$1.'));
+    const row = [...px, ...box, ...place, ...pivot.map((value) => Number(value.toFixed(1))), Number(flip)].map((value) => `${value}`.replace(/^(-?)0\./, '$1.'));
     return [id, row.join(' ').replace(/( 0)+$/, '')];
   });
   return `${JSON.stringify(Object.fromEntries(rows.sort()), null, 2)}\n`;
