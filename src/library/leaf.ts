@@ -1,0 +1,29 @@
+import type { Child, Place } from '../stage/symbol';
+import { symbol } from './index';
+import { picture } from './pictures';
+
+/**
+ * A picture as a child whose parent's origin is the picture's joint, at the size that its sheet draws it.
+ * With `at` its top left corner stands there instead; `scale` alone keeps the joint.
+ */
+export function drawing(id: string, place: Place = {}): Child {
+  if (place.at) return { of: id, ...place };
+  const { width, height, box, pivot, flip } = picture(id);
+  const scale: [number, number] = [box.width / width, box.height / height];
+  const joint: [number, number] = [(pivot.x - box.x) / scale[0], (pivot.y - box.y) / scale[1]];
+  if (flip) {
+    scale[0] *= -1;
+    joint[0] = width - joint[0];
+  }
+  return { of: id, scale, reg: joint, ...place };
+}
+
+export const leaf = (name: string, id: string, place?: Place): void =>
+  symbol(name, () => ({ children: { picture: drawing(id, place) } }));
+
+export function leaves(table: Record<string, string | readonly [id: string, place: Place]>): void {
+  for (const [name, row] of Object.entries(table)) {
+    if (typeof row === 'string') leaf(name, row);
+    else leaf(name, ...row);
+  }
+}

@@ -1,0 +1,30 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { type Canvas, createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas';
+import { pictureFile } from '../../tools/pictures/cut';
+import type { Drawable, Surface } from '../stage/paint';
+
+// What a browser gives the stage, for games that run without one. Importing this makes it ready.
+Object.assign(globalThis, { Path2D });
+for (const font of ['pacifico', 'baloo-2', 'fredoka', 'lilita-one']) {
+  const files = new URL(`../../node_modules/@fontsource/${font}/files/`, import.meta.url);
+  for (const file of readdirSync(files)) {
+    if (/-latin-\d+-normal\.woff2$/.test(file)) GlobalFonts.register(readFileSync(new URL(file, files)));
+  }
+}
+
+export const surface = (width: number, height: number): Surface =>
+  createCanvas(width, height).getContext('2d') as unknown as Surface;
+
+const images = new Map<string, Drawable | undefined>();
+
+/** A picture's image, read from its file when it is first drawn or touched. */
+export function image(id: string): Drawable | undefined {
+  if (!images.has(id)) {
+    const loaded = new Image();
+    loaded.src = readFileSync(pictureFile(`${id}.png`));
+    images.set(id, loaded as unknown as Drawable);
+  }
+  return images.get(id);
+}
+
+export const png = (painted: Surface): Promise<Buffer> => (painted.canvas as unknown as Canvas).encode('png');

@@ -1,0 +1,252 @@
+import { Node, Shape, Text } from './node';
+import type { Stage } from './stage';
+import type { Timeline } from './timeline';
+
+export type Listener = (event: never) => void;
+
+const NOWHERE = -1;
+const NOBODY: readonly never[] = [];
+
+/**
+ * A node with a timeline: numbered frames that place its children and run scripts.
+ *
+ * Each tick a playing clip moves one frame on, runs that frame's script, and then its children do the same,
+ * the topmost first. A go-to does all of that at once, before it returns.
+ */
+export class Clip extends Node {
+  /** By instance name, on whatever frame they show. */
+  readonly parts: Record<string, Node> = Object.create(null);
+  /** What is shown now, lowest first: the timeline's children, and above them those that code added. */
+  shown: readonly Node[] = NOBODY;
+
+  /** For a four-state button: what takes presses and hovers in place of its drawing. */
+  buttonArea: Clip | undefined;
+
+  /** Held or led by its parent's timeline, it neither plays nor runs scripts. */
+  private held = false;
+  /** Nothing in it ever moves, so ticks pass it by. */
+  private idle: boolean;
+  private playing = true;
+  /** Counts on through repeats, so that after a wrap a go-to to the same frame is a new arrival. */
+  private position = NOWHERE;
+
+  private readonly placed: readonly Node[];
+  private listed: readonly number[] | undefined;
+  private added: readonly Node[] = NOBODY;
+  private clips: readonly Clip[] = NOBODY;
+  private listeners: Map<string, Listener[]> | undefined;
+
+  constructor(
+    readonly stage: Stage,
+    readonly timeline: Timeline,
+  ) {
+    super();
+    this.placed = timeline.children.map(({ instance, child, start }) => {
+      const node = child.of
+        ? stage.make(child.of)
+        : child.text
+          ? new Text(child.text)
+          : new Shape(([] as const).concat((child.shape ?? []) as never));
+      Object.assign(node, start);
+      node.instance = instance;
+      node.parent = this;
+      this.parts[instance] = node;
+      if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
+      if (!(instance in this)) Object.assign(this, { [instance]: node });
+      return node;
+    });
+    this.idle = timeline.total === 1 && !timeline.scripts[0] && !this.placed.some((node) => node instanceof Clip);
+    this.place(0);
+  }
+
+  get currentFrame(): number {
+    return this.position === NOWHERE ? 0 : this.position % this.totalFrames;
+  }
+
+  get totalFrames(): number {
+    return this.timeline.total;
+  }
+
+  /** The last label at or before the current frame. */
+  get currentLabel(): string | undefined {
+    const frame = this.currentFrame;
+    return this.timeline.marks.findLast(([start]) => start <= frame)?.[1];
+  }
+
+  play(): void {
+    this.playing = true;
+  }
+
+  stop(): void {
+    this.playing = false;
+  }
+
+  gotoAndPlay(target: number | string): void {
+    this.playing = true;
+    this.go(target);
+  }
+
+  gotoAndStop(target: number | string): void {
+    this.playing = false;
+    this.go(target);
+  }
+
+  /** The clip below this one that the instance names lead to, as in 'pemby1.pembyhit'. */
+  find(path: string): Clip {
+    let clip: Clip = this;
+    for (const instance of path.split('.')) {
+      const part = clip.parts[instance];
+      if (!(part instanceof Clip))
+        throw new Error(`${clip.timeline.name} has no clip '${instance}' (looking for ${path})`);
+      clip = part;
+    }
+    return clip;
+  }
+
+  /** Puts a node on top of everything else; the timeline never touches it. */
+  add<T extends Node>(node: T): T {
+    node.parent?.remove(node);
+    node.parent = this;
+    this.added = [...this.added, node];
+    this.wake();
+    this.list();
+    if (node instanceof Clip) this.stage.arrived(node);
+    return node;
+  }
+
+  remove(node: Node): void {
+    if (!this.added.includes(node)) return;
+    this.added = this.added.filter((other) => other !== node);
+    node.parent = undefined;
+    this.list();
+  }
+
+  on<Event>(type: string, listener: (event: Event) => void): void {
+    this.wake();
+    this.listeners ??= new Map();
+    this.listeners.set(type, [...(this.listeners.get(type) ?? []), listener as Listener]);
+  }
+
+  off<Event>(type: string, listener: (event: Event) => void): void {
+    const others = this.listeners?.get(type)?.filter((other) => other !== listener);
+    if (others) this.listeners?.set(type, others);
+  }
+
+  emit(type: string, event: unknown): void {
+    for (const listener of this.listeners?.get(type) ?? NOBODY) {
+      if (this.listeners?.get(type)?.includes(listener)) this.stage.guard(this, () => listener(event as never));
+    }
+  }
+
+  /** Whether it is on the display list, all the way up; hidden clips are. */
+  get present(): boolean {
+    let node: Node = this;
+    for (let above = this.parent; above; above = above.parent) {
+      if (!above.shown.includes(node)) return false;
+      node = above;
+    }
+    return node === this.stage.root;
+  }
+
+  /** Whatever a script takes off the stage in mid-tick runs no further. */
+  tick(): void {
+    const { stage } = this;
+    const departures = stage.departures;
+    this.advance();
+    if (stage.departures !== departures && !this.present) return;
+    for (const clip of this.clips) {
+      if (stage.departures === departures || clip.present) clip.tick();
+    }
+    if (this.listeners?.has('tick') && (stage.departures === departures || this.present)) this.emit('tick', undefined);
+  }
+
+  private advance(): void {
+    if (this.held) return;
+    if (this.position === NOWHERE) this.arrive(0);
+    else if (this.playing) this.arrive(this.position + 1);
+  }
+
+  /** A clip that came onto the stage after its turn in this tick still shows its first frame in the tick's picture. */
+  settle(): void {
+    if (!this.visible) return;
+    if (this.position === NOWHERE && !this.held) this.arrive(0);
+    for (const clip of this.clips) clip.settle();
+  }
+
+  private go(target: number | string): void {
+    const frame = typeof target === 'number' ? Math.max(0, target) : this.timeline.labels[target];
+    if (this.held) this.stage.mistake(`${this.timeline.name} is led by its parent and can't go to '${target}'`);
+    else if (frame === undefined) this.stage.mistake(`${this.timeline.name} has no label '${target}'`);
+    else if (frame !== this.position) this.arrive(frame);
+  }
+
+  private arrive(position: number): void {
+    this.position = position;
+    const frame = position % this.totalFrames;
+    this.place(frame);
+    const script = this.timeline.scripts[frame];
+    if (script) this.stage.guard(this, () => script(this, this.stage.host));
+  }
+
+  /** Shows a frame that its parent's timeline chose. */
+  private follow(frame: number, once: boolean): void {
+    this.held = true;
+    const position = once ? Math.min(frame, this.totalFrames - 1) : frame % this.totalFrames;
+    if (position === this.position) return;
+    this.position = position;
+    this.place(position);
+  }
+
+  /** Back to its first frame, whose script runs when it is next shown. Children that it still shows keep playing. */
+  private restart(): void {
+    this.position = NOWHERE;
+    this.playing = true;
+    this.place(0);
+    this.stage.arrived(this);
+  }
+
+  private place(frame: number): void {
+    const { children, shown } = this.timeline;
+    for (let index = 0; index < children.length; index++) {
+      const node = this.placed[index];
+      const { tracks, masks } = children[index];
+      for (const track of tracks) node[track.value] = track.frames[frame];
+      if (masks) node.mask = masks[frame];
+    }
+    const before = this.listed;
+    const now = shown[frame];
+    if (now !== before) {
+      this.listed = now;
+      this.list();
+    }
+    for (const index of now) {
+      const node = this.placed[index];
+      if (!(node instanceof Clip)) continue;
+      const hold = children[index].holds?.[frame];
+      if (hold) node.follow(hold.frame, hold.once);
+      else {
+        node.held = false;
+        if (before && now !== before && !before.includes(index)) node.restart();
+      }
+    }
+  }
+
+  private makeButton(area: Clip): void {
+    area.follow(3, true);
+    this.buttonArea = area;
+    this.gotoAndStop(0);
+  }
+
+  private wake(): void {
+    if (!this.idle) return;
+    this.idle = false;
+    this.parent?.list();
+  }
+
+  private list(): void {
+    const before = this.shown;
+    this.shown = [...(this.listed ?? NOBODY).map((index) => this.placed[index]), ...this.added];
+    this.clips = this.shown.filter((node): node is Clip => node instanceof Clip && !node.idle).reverse();
+    if (before.some((node) => !this.shown.includes(node))) this.stage.departures++;
+  }
+}

@@ -1,0 +1,35 @@
+/** An affine map as canvases take it: x' = a x + c y + e, y' = b x + d y + f. */
+export type Matrix = [a: number, b: number, c: number, d: number, e: number, f: number];
+
+export interface Point {
+  x: number;
+  y: number;
+}
+
+export const identity = (): Matrix => [1, 0, 0, 1, 0, 0];
+
+/** The map that first applies `inner`, then `outer`; written into `into`. */
+export function multiply(outer: Matrix, inner: Matrix, into: Matrix): Matrix {
+  const [a, b, c, d, e, f] = inner;
+  into[0] = outer[0] * a + outer[2] * b;
+  into[1] = outer[1] * a + outer[3] * b;
+  into[2] = outer[0] * c + outer[2] * d;
+  into[3] = outer[1] * c + outer[3] * d;
+  into[4] = outer[0] * e + outer[2] * f + outer[4];
+  into[5] = outer[1] * e + outer[3] * f + outer[5];
+  return into;
+}
+
+export const apply = (m: Matrix, x: number, y: number): Point => ({
+  x: m[0] * x + m[2] * y + m[4],
+  y: m[1] * x + m[3] * y + m[5],
+});
+
+/** The point that `m` maps to (x, y), or undefined where `m` flattens everything to a line. */
+export function unapply(m: Matrix, x: number, y: number): Point | undefined {
+  const det = m[0] * m[3] - m[1] * m[2];
+  if (Math.abs(det) < 1e-12) return undefined;
+  const dx = x - m[4];
+  const dy = y - m[5];
+  return { x: (m[3] * dx - m[2] * dy) / det, y: (m[0] * dy - m[1] * dx) / det };
+}

@@ -1,0 +1,41 @@
+import { Easing, Group, Tween } from '@tweenjs/tween.js';
+
+export const ease = {
+  linear: Easing.Linear.None,
+  inOut: Easing.Quadratic.InOut,
+  /** Shoots a little past its end and comes back. */
+  backOut: Easing.Back.Out,
+  /** Draws back a little before it goes. */
+  backIn: Easing.Back.In,
+  sineOut: Easing.Sinusoidal.Out,
+};
+
+type Target<T> = { [Value in keyof T as T[Value] extends number ? Value : never]?: number };
+
+/** What is timed in milliseconds, moves of buttons and panels and waits, carried on by the stage's ticks. */
+export class Motion {
+  private now = 0;
+  private readonly moves = new Group();
+  private timers: { at: number; run: () => void }[] = [];
+
+  /** Moves values of `target` to those given. Of two moves of one value the later begun wins. */
+  move<T extends object>(target: T, to: Target<T>, ms: number, easing = ease.linear, then?: () => void): void {
+    const move = new Tween(target, this.moves).to(to as never, ms).easing(easing);
+    if (then) move.onComplete(then);
+    move.start(this.now);
+  }
+
+  after(ms: number, run: () => void): void {
+    this.timers.push({ at: this.now + ms, run });
+  }
+
+  /** To a time in milliseconds since the stage began. */
+  reach(now: number): void {
+    const nearly = now + 1e-6;
+    this.now = now;
+    this.moves.update(nearly);
+    const due = this.timers.filter(({ at }) => at <= nearly).sort((a, b) => a.at - b.at);
+    this.timers = this.timers.filter(({ at }) => at > nearly);
+    for (const { run } of due) run();
+  }
+}

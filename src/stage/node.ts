@@ -1,0 +1,109 @@
+import type { Clip } from './clip';
+import { type Matrix, multiply } from './matrix';
+import type { ShapeDrawing, TextBlock } from './symbol';
+
+const RADIANS = Math.PI / 180;
+
+/** A vector outline that cuts off whatever its children draw outside it. */
+export interface Mask {
+  path: Path2D;
+  x: number;
+  y: number;
+}
+
+/** Anything that stands on the stage: where it is, how it shows and whether it takes presses. */
+export abstract class Node {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  rotation = 0;
+  skewX = 0;
+  skewY = 0;
+  regX = 0;
+  regY = 0;
+  alpha = 1;
+  visible = true;
+
+  /** What press rules know it by; empty until somebody names it. */
+  name = '';
+  /** Off: neither it nor anything inside it takes presses. */
+  pressable = true;
+  /** Off: a press on anything inside it counts as a press on it. */
+  pressableInside = true;
+
+  parent: Clip | undefined;
+  /** The name under which its parent holds it. */
+  instance = '';
+  mask: Mask | undefined;
+
+  private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
+  private readonly shear: Matrix = [1, 0, 0, 1, 0, 0];
+  private turned = 0;
+  private skewedX = 0;
+  private skewedY = 0;
+
+  /** From its own space to its parent's: off the registration point, scaled, turned, skewed, then moved to (x, y). */
+  localMatrix(): Matrix {
+    const shear = this.shear;
+    if (this.rotation !== this.turned || this.skewX !== this.skewedX || this.skewY !== this.skewedY) {
+      this.turned = this.rotation;
+      this.skewedX = this.skewX;
+      this.skewedY = this.skewY;
+      const turn = this.rotation * RADIANS;
+      const cos = Math.cos(turn);
+      const sin = Math.sin(turn);
+      if (this.skewX || this.skewY) {
+        const kx = this.skewX * RADIANS;
+        const ky = this.skewY * RADIANS;
+        multiply([Math.cos(ky), Math.sin(ky), -Math.sin(kx), Math.cos(kx), 0, 0], [cos, sin, -sin, cos, 0, 0], shear);
+      } else {
+        shear[0] = cos;
+        shear[1] = sin;
+        shear[2] = -sin;
+        shear[3] = cos;
+      }
+    }
+    const m = this.matrix;
+    m[0] = shear[0] * this.scaleX;
+    m[1] = shear[1] * this.scaleX;
+    m[2] = shear[2] * this.scaleY;
+    m[3] = shear[3] * this.scaleY;
+    m[4] = this.x - m[0] * this.regX - m[2] * this.regY;
+    m[5] = this.y - m[1] * this.regX - m[3] * this.regY;
+    return m;
+  }
+
+  /** From its own space to the stage's. */
+  worldMatrix(): Matrix {
+    const world: Matrix = [...this.localMatrix()];
+    for (let above: Node | undefined = this.parent; above; above = above.parent)
+      multiply(above.localMatrix(), world, world);
+    return world;
+  }
+}
+
+/** One of the game's pictures, drawn from its top left corner at its size on the stage. */
+export class Picture extends Node {
+  constructor(
+    readonly id: string,
+    readonly width: number,
+    readonly height: number,
+  ) {
+    super();
+  }
+}
+
+/** Vector outlines, drawn one over the other. */
+export class Shape extends Node {
+  constructor(readonly drawings: readonly ShapeDrawing[]) {
+    super();
+  }
+}
+
+/** Written lines; they read from left to right however their surroundings are mirrored. */
+export class Text extends Node {
+  constructor(readonly block: TextBlock) {
+    super();
+  }
+}

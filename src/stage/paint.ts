@@ -1,0 +1,150 @@
+import { Clip } from './clip';
+import { type Matrix, multiply } from './matrix';
+import { type Mask, type Node, Picture, Shape, Text } from './node';
+import type { Stage } from './stage';
+import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
+
+/** What of a canvas the stage draws with, in a browser and outside of one. */
+export type Surface = CanvasRenderingContext2D;
+export type Drawable = CanvasImageSource;
+
+const paths = new WeakMap<ShapeDrawing, Path2D>();
+
+/** A shape's outline, decoded once. */
+export function outline(drawing: ShapeDrawing): Path2D {
+  let path = paths.get(drawing);
+  if (!path) paths.set(drawing, (path = new Path2D(drawing.path)));
+  return path;
+}
+
+/**
+ * Paints what the stage shows, the lowest first, at the given scale; nothing outside the stage is drawn.
+ * With `touchColour` the unseen shapes that take presses show in it.
+ */
+export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: number, touchColour?: string): void {
+  const { width, height } = stage;
+  surface.save();
+  surface.setTransform(scaleX, 0, 0, scaleY, 0, 0);
+  surface.clearRect(0, 0, width, height);
+  surface.beginPath();
+  surface.rect(0, 0, width, height);
+  surface.clip();
+  const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
+  brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
+  surface.restore();
+}
+
+class Brush {
+  private readonly matrices: Matrix[] = [];
+
+  constructor(
+    private readonly stage: Stage,
+    private readonly surface: Surface,
+    private readonly width: number,
+    private readonly height: number,
+    private readonly touchColour: string | undefined,
+  ) {}
+
+  node(node: Node, above: Matrix, alpha: number, depth: number): void {
+    const opacity = alpha * node.alpha;
+    if (!node.visible || opacity < 1 / 512) return;
+    const own = multiply(above, node.localMatrix(), (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
+    if (node instanceof Clip) this.clip(node, own, opacity, depth);
+    else if (node instanceof Picture) this.picture(node, own, opacity);
+    else if (node instanceof Shape) this.shape(node, own, opacity);
+    else if (node instanceof Text) this.text(node.block, own, opacity);
+  }
+
+  private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
+    const { surface } = this;
+    let mask: Mask | undefined;
+    for (const child of clip.shown) {
+      if (child.mask !== mask) {
+        if (mask) surface.restore();
+        mask = child.mask;
+        if (mask) {
+          surface.save();
+          surface.setTransform(...own);
+          surface.translate(mask.x, mask.y);
+          surface.clip(mask.path);
+        }
+      }
+      this.node(child, own, opacity, depth + 1);
+    }
+    if (mask) surface.restore();
+  }
+
+  private picture(picture: Picture, own: Matrix, opacity: number): void {
+    const { width, height } = picture;
+    if (this.outside(own, width, height)) return;
+    const image = this.stage.store.image(picture.id);
+    if (!image) return;
+    this.surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
+    this.surface.globalAlpha = opacity;
+    this.surface.drawImage(image, 0, 0, width, height);
+  }
+
+  private outside(m: Matrix, width: number, height: number): boolean {
+    const across = m[0] * width;
+    const down = m[2] * height;
+    const left = m[4] + Math.min(across, 0) + Math.min(down, 0);
+    if (left >= this.width || left + Math.abs(across) + Math.abs(down) <= 0) return true;
+    const rise = m[1] * width;
+    const fall = m[3] * height;
+    const top = m[5] + Math.min(rise, 0) + Math.min(fall, 0);
+    return top >= this.height || top + Math.abs(rise) + Math.abs(fall) <= 0;
+  }
+
+  private shape(shape: Shape, own: Matrix, opacity: number): void {
+    const { surface } = this;
+    surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
+    surface.globalAlpha = opacity;
+    for (const drawing of shape.drawings) {
+      const fill = drawing.touch ? this.touchColour : drawing.fill;
+      if (fill) {
+        surface.fillStyle = typeof fill === 'string' ? fill : this.gradient(fill);
+        surface.fill(outline(drawing));
+      }
+      if (drawing.stroke) {
+        surface.strokeStyle = drawing.stroke;
+        surface.lineWidth = drawing.width ?? 1;
+        surface.lineCap = surface.lineJoin = 'round';
+        surface.stroke(outline(drawing));
+      }
+    }
+  }
+
+  private gradient({ line, round, stops }: Gradient): CanvasGradient {
+    const gradient = round
+      ? this.surface.createRadialGradient(...round)
+      : this.surface.createLinearGradient(...(line ?? [0, 0, 0, 1]));
+    for (const [at, colour] of stops) gradient.addColorStop(at, colour);
+    return gradient;
+  }
+
+  /** Letters always run to the right and stand upright: a mirrored surrounding turns the block about its middle. */
+  private text(block: TextBlock, own: Matrix, opacity: number): void {
+    const { surface } = this;
+    surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
+    surface.scale(own[0] < 0 ? -1 : 1, own[3] < 0 ? -1 : 1);
+    surface.globalAlpha = opacity;
+    surface.font = block.font;
+    surface.textAlign = block.align ?? 'left';
+    surface.textBaseline = 'alphabetic';
+    if (block.outline) {
+      surface.strokeStyle = block.outline.colour;
+      surface.lineWidth = block.outline.width;
+      surface.lineJoin = 'round';
+    }
+    surface.fillStyle = block.colour;
+    for (const { text, x, y, justify } of block.lines) {
+      surface.wordSpacing = '0px';
+      if (justify) {
+        const spaces = text.split(' ').length - 1;
+        if (spaces > 0) surface.wordSpacing = `${(justify - surface.measureText(text).width) / spaces}px`;
+      }
+      if (block.outline) surface.strokeText(text, x, y);
+      surface.fillText(text, x, y);
+    }
+  }
+}

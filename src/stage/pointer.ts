@@ -1,0 +1,77 @@
+import { Clip } from './clip';
+import type { Point } from './matrix';
+import type { Node } from './node';
+import type { Stage } from './stage';
+import { pressed } from './touch';
+
+/** What listeners of 'press' and 'click' are told, and with the whole stage as target those of 'move'. */
+export interface PointerEvent {
+  target: Node;
+  /** All that takes a press there, the topmost first; `target` is the first. */
+  targets: readonly Node[];
+  /** On the stage. */
+  point: Point;
+}
+
+/** The one finger or mouse on a stage. Points are in stage units. */
+export class Pointer {
+  private point: Point | undefined;
+  private down: Node | undefined;
+  private hovered: Clip | undefined;
+
+  constructor(private readonly stage: Stage) {}
+
+  /** Whether it is over a button that answers it. */
+  get overButton(): boolean {
+    return this.hovered?.present === true;
+  }
+
+  press(x: number, y: number): void {
+    this.point = { x, y };
+    const targets = pressed(this.stage, this.point);
+    this.down = targets[0];
+    this.hover(targets[0]);
+    this.tell('press', targets);
+  }
+
+  move(x: number, y: number): void {
+    this.point = { x, y };
+    this.stage.root.emit('move', { target: this.stage.root, targets: [], point: this.point });
+    this.hover(pressed(this.stage, this.point)[0]);
+  }
+
+  /** A press let go on the thing that it began on is a click. */
+  release(x = this.point?.x ?? 0, y = this.point?.y ?? 0): void {
+    this.point = { x, y };
+    const targets = pressed(this.stage, this.point);
+    const { down } = this;
+    this.down = undefined;
+    this.hover(targets[0]);
+    if (down && targets[0] === down) this.tell('click', targets);
+  }
+
+  /** It left the window, or a finger was lifted. */
+  leave(): void {
+    this.down = undefined;
+    this.hover(undefined);
+  }
+
+  /** A button shows its frame 1 under the pointer and 2 while pressed; pressed and dragged off, it stays on 1. */
+  private hover(target: Node | undefined): void {
+    const over = target instanceof Clip && target.buttonArea ? target : undefined;
+    const held = this.down instanceof Clip && this.down.buttonArea ? this.down : undefined;
+    for (const button of new Set([this.hovered, held, over])) {
+      button?.gotoAndStop(Number(button === over) + Number(button === held));
+    }
+    this.hovered = over ?? held;
+  }
+
+  private tell(type: string, targets: readonly Node[]): void {
+    const [target] = targets;
+    if (!target || !this.point) return;
+    const event: PointerEvent = { target, targets, point: this.point };
+    for (let node: Node | undefined = target; node; node = node.parent) {
+      if (node instanceof Clip) node.emit(type, event);
+    }
+  }
+}

@@ -1,0 +1,116 @@
+import type { Clip } from './clip';
+
+/** Where something stands in its parent. Angles in degrees, clockwise on the screen. */
+export interface Place {
+  /** `[x, y]`, short for the two. */
+  at?: readonly [x: number, y: number];
+  x?: number;
+  y?: number;
+  scale?: number | readonly [x: number, y: number];
+  turn?: number;
+  skew?: readonly [x: number, y: number];
+  /** The point of its own space that comes to lie on (x, y), and that it turns about. */
+  reg?: readonly [x: number, y: number];
+  alpha?: number;
+}
+
+/** How a child's own frame is chosen. Without any of these it plays by itself. */
+export interface FrameChoice {
+  /** Held at this frame of its own; it never plays and its scripts never run. */
+  frame?: number;
+  /** In step with its parent, counted from this frame of its own. Its scripts never run. */
+  sync?: number;
+  /** Plays by itself from here on (in keys, to end a `frame` or a `sync`). */
+  free?: true;
+}
+
+/** What a child comes to at a frame of its parent. */
+export interface Key extends Place, FrameChoice {
+  /** Gets there all at once instead of moving evenly from the key before. */
+  jump?: true;
+  /** Slows the move towards its end, from 0 (even) to 1. */
+  ease?: number;
+}
+
+export interface Child extends Place, FrameChoice {
+  /** The symbol or picture it shows; or, drawn here: */
+  of?: string;
+  shape?: ShapeDrawing | readonly ShapeDrawing[];
+  text?: TextBlock;
+  /** The parent's frames that show it, as in '0-3 10-'. All, if not given. */
+  on?: string;
+  /** Values by frame; between two keys that name a value it moves evenly. */
+  keys?: Record<number, Key>;
+  /** Values by frame that hold until the next one. */
+  steps?: Record<number, Key>;
+  /** With `sync`: stays on its last frame instead of starting over. */
+  once?: true;
+  /** The parent's mask that cuts it off. */
+  mask?: string;
+  /** A button with the four frames out, over, down and hit area. */
+  button?: true;
+  /** Never moves: it shows its first frame whatever happens inside it. */
+  still?: true;
+}
+
+export interface Gradient {
+  /** From (x0, y0) to (x1, y1); or, round, from the circle (x0, y0, r0) to (x1, y1, r1). */
+  line?: readonly [x0: number, y0: number, x1: number, y1: number];
+  round?: readonly [x0: number, y0: number, r0: number, x1: number, y1: number, r1: number];
+  stops: readonly (readonly [at: number, colour: string])[];
+}
+
+export interface ShapeDrawing {
+  /** An outline as in an SVG path. */
+  path: string;
+  fill?: string | Gradient;
+  stroke?: string;
+  width?: number;
+  /** Not seen, but takes presses all over as if it were. */
+  touch?: true;
+}
+
+export interface TextLine {
+  text: string;
+  x: number;
+  /** Its baseline. */
+  y: number;
+  /** Stretches the spaces so that the line is this wide. */
+  justify?: number;
+}
+
+export interface TextBlock {
+  font: string;
+  colour: string;
+  align?: 'left' | 'center';
+  lines: readonly TextLine[];
+  /** A border round the letters, drawn first. */
+  outline?: { colour: string; width: number };
+}
+
+export interface MaskKey {
+  /** The outline that shows what it covers; `null`: everything shows. */
+  path?: string | null;
+  x?: number;
+  y?: number;
+}
+
+export interface MaskDefinition extends MaskKey {
+  steps?: Record<number, MaskKey>;
+}
+
+/** Runs when the timeline reaches its frame. `host` is whoever runs the stage. */
+export type FrameScript<Host = unknown> = (clip: Clip, host: Host) => void;
+
+/** One symbol of the library: a timeline and the children on it, as a person writes it down. */
+export interface SymbolDefinition<Host = unknown> {
+  /** How many frames it has; by default, as many as its keys, labels and scripts need. */
+  frames?: number;
+  labels?: Record<string, number>;
+  /** Front to back. */
+  children?: Record<string, Child>;
+  masks?: Record<string, MaskDefinition>;
+  /** Frames on which it stops. */
+  stops?: readonly number[];
+  scripts?: Record<number, FrameScript<Host>>;
+}

@@ -1,0 +1,91 @@
+import { Clip } from './clip';
+import { type Point, unapply } from './matrix';
+import { type Node, Picture, Shape } from './node';
+import { type Drawable, outline } from './paint';
+import type { Stage } from './stage';
+
+/** A canvas keeps opacity in 255 steps; what is fainter than this is not there. */
+const FAINTEST = 1.5 / 255;
+/** Presses are told apart to this many units of a picture. */
+const GRAIN = 2;
+const readings = new WeakMap<Drawable, { width: number; pixels: Uint8ClampedArray }>();
+
+/** Everything that takes a press at a point of the stage, the topmost first. */
+export function pressed(stage: Stage, point: Point): Node[] {
+  return [...new Set(under(stage, stage.root, point, 1, true))];
+}
+
+/** Whether `node` draws anything at a point of the stage. Whether it takes presses doesn't matter. */
+export function drawsAt(stage: Stage, node: Node, point: Point): boolean {
+  if (node instanceof Clip ? !node.present : !node.parent?.shown.includes(node)) return false;
+  const above = node.parent && unapply(node.parent.worldMatrix(), point.x, point.y);
+  if (!above) return false;
+  for (const _ of under(stage, node, above, opacityAbove(node), false)) return true;
+  return false;
+}
+
+/** What draws at a point of the node's parent: the drawings themselves or, for presses, whoever takes those on them. */
+function* under(stage: Stage, node: Node, point: Point, opacity: number, press: boolean): Generator<Node> {
+  const seen = opacity * node.alpha;
+  if (!node.visible || seen < FAINTEST || (press && !node.pressable)) return;
+  const { mask } = node;
+  if (mask && !stage.scratch.isPointInPath(mask.path, point.x - mask.x, point.y - mask.y)) return;
+  const own = unapply(node.localMatrix(), point.x, point.y);
+  if (!own) return;
+  if (!(node instanceof Clip)) {
+    if (drawsItself(stage, node, own, seen)) yield node;
+    return;
+  }
+  const { buttonArea } = node;
+  const whole = press && (buttonArea !== undefined || !node.pressableInside);
+  const drawings = buttonArea ? [buttonArea] : node.shown;
+  for (let index = drawings.length - 1; index >= 0; index--) {
+    for (const found of under(stage, drawings[index], own, seen, press && !whole)) {
+      yield whole ? node : found;
+      if (whole) return;
+    }
+  }
+}
+
+function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number): boolean {
+  const { scratch } = stage;
+  if (node instanceof Shape) {
+    return node.drawings.some((drawing) => {
+      if (drawing.fill || drawing.touch) return scratch.isPointInPath(outline(drawing), x, y);
+      scratch.lineWidth = drawing.width ?? 1;
+      return scratch.isPointInStroke(outline(drawing), x, y);
+    });
+  }
+  if (!(node instanceof Picture) || x < 0 || y < 0 || x >= node.width || y >= node.height) return false;
+  const image = stage.store.image(node.id);
+  if (!image) return false;
+  const { width, pixels } = opacityOf(stage, image, node);
+  return (pixels[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] / 255) * opacity >= FAINTEST;
+}
+
+/** A picture's pixels, read once at half its size on the stage. */
+function opacityOf(
+  stage: Stage,
+  image: Drawable,
+  { width, height }: Picture,
+): { width: number; pixels: Uint8ClampedArray } {
+  let read = readings.get(image);
+  if (!read) {
+    const across = Math.ceil(width / GRAIN);
+    const down = Math.ceil(height / GRAIN);
+    const surface = stage.surface(across, down);
+    surface.drawImage(image, 0, 0, across, down);
+    read = { width: across, pixels: surface.getImageData(0, 0, across, down).data };
+    readings.set(image, read);
+  }
+  return read;
+}
+
+function opacityAbove(node: Node): number {
+  let opacity = 1;
+  for (let above = node.parent; above; above = above.parent) {
+    if (!above.visible) return 0;
+    opacity *= above.alpha;
+  }
+  return opacity;
+}

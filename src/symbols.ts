@@ -1,0 +1,3 @@
+// Every room of the library. Importing this makes all symbols known.
+import './library/leaves';
+import './library/pieces';

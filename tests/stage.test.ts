@@ -1,0 +1,329 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { surface } from '../src/platform/node';
+import type { Clip } from '../src/stage/clip';
+import { Stage } from '../src/stage/stage';
+import type { SymbolDefinition } from '../src/stage/symbol';
+import { compile } from '../src/stage/timeline';
+
+const square = { shape: { path: 'M0 0H10V10H0Z', fill: '#f00' } };
+
+let log: string[];
+let mistakes: string[];
+const note = (what: string) => (clip: Clip) => void log.push(`${what}@${clip.currentFrame}`);
+
+function stageWith(symbols: Record<string, SymbolDefinition>): Stage {
+  log = [];
+  mistakes = [];
+  return new Stage({
+    width: 100,
+    height: 100,
+    ticksPerSecond: 30,
+    surface,
+    store: {
+      timeline: (name) => (symbols[name] ? compile(name, symbols[name]) : undefined),
+      size: () => undefined,
+      image: () => undefined,
+    },
+    onError: (error) => {
+      throw error;
+    },
+    onMistake: (what) => mistakes.push(what),
+  });
+}
+
+const show = (stage: Stage, symbol: string): Clip => stage.root.add(stage.build(symbol));
+const ticks = (stage: Stage, count: number) => {
+  for (let tick = 0; tick < count; tick++) stage.tick();
+};
+/** The frames that a clip is seen on, tick by tick. */
+const seen = (stage: Stage, clip: Clip, count: number) =>
+  Array.from({ length: count }, () => {
+    stage.tick();
+    return clip.currentFrame;
+  });
+
+describe('values on a timeline', () => {
+  const cases: [string, SymbolDefinition['children'], string, Record<number, number | boolean>][] = [
+    [
+      'move evenly between keys',
+      { it: { ...square, y: 19, keys: { 6: { y: 17.1 }, 13: { y: 19 } } } },
+      'y',
+      { 0: 19, 3: 18.05, 6: 17.1, 13: 19 },
+    ],
+    [
+      'jump where a key says so',
+      { it: { ...square, x: 1, keys: { 4: { x: 9, jump: true }, 6: { x: 11 } } } },
+      'x',
+      { 3: 1, 4: 9, 5: 10, 6: 11 },
+    ],
+    ['hold between steps', { it: { ...square, steps: { 4: { x: 5 }, 7: { x: 0 } } } }, 'x', { 3: 0, 4: 5, 6: 5, 7: 0 }],
+    ['ease', { it: { ...square, keys: { 10: { x: 100, ease: 1 } } } }, 'x', { 5: 75, 10: 100 }],
+  ];
+  test.each(cases)('%s', (_, children, value, frames) => {
+    const stage = stageWith({ a: { frames: 20, children } });
+    const clip = show(stage, 'a');
+    for (const [frame, expected] of Object.entries(frames)) {
+      clip.gotoAndStop(Number(frame));
+      expect(clip.parts.it[value as 'x']).toBeCloseTo(expected as number);
+    }
+  });
+});
+
+describe('a clip plays', () => {
+  const counted = (last: (clip: Clip) => void): SymbolDefinition => ({
+    frames: 4,
+    scripts: { 0: note('first'), 3: last },
+  });
+
+  test('from frame 0, which it shows for one tick, and starts over after its last', () => {
+    const stage = stageWith({ a: { frames: 3, scripts: { 0: note('first') } } });
+    const clip = show(stage, 'a');
+    expect(seen(stage, clip, 5)).toEqual([0, 1, 2, 0, 1]);
+    expect(log).toEqual(['first@0', 'first@0']);
+  });
+
+  test('a last frame that jumps away is never seen, and the script there runs at once', () => {
+    const stage = stageWith({
+      a: counted((clip) => {
+        clip.gotoAndPlay(0);
+        note('after')(clip);
+      }),
+    });
+    expect(seen(stage, show(stage, 'a'), 7)).toEqual([0, 1, 2, 0, 1, 2, 0]);
+    expect(log).toEqual(['first@0', 'first@0', 'after@0', 'first@0', 'after@0']);
+  });
+
+  test('a go-to runs the script of its frame alone, and nothing if the clip is there already', () => {
+    const stage = stageWith({
+      a: { frames: 5, labels: { two: 2, 'four ': 4 }, stops: [0], scripts: { 1: note('one'), 2: note('two') } },
+    });
+    const clip = show(stage, 'a');
+    clip.gotoAndStop('two');
+    clip.gotoAndStop('two');
+    ticks(stage, 2);
+    expect([clip.currentFrame, clip.currentLabel, log]).toEqual([2, 'two', ['two@2']]);
+    clip.gotoAndPlay('four');
+    expect([clip.currentFrame, mistakes.length]).toEqual([2, 1]);
+    stage.tick();
+    expect(clip.currentFrame).toBe(3);
+    clip.gotoAndStop(7);
+    expect(log).toEqual(['two@2', 'two@2']);
+    clip.gotoAndStop(-3);
+    expect([clip.currentFrame, clip.currentLabel]).toEqual([0, undefined]);
+  });
+
+  test('after a wrap a go-to to the frame it shows is a new arrival', () => {
+    const stage = stageWith({ a: { frames: 2, scripts: { 1: note('last') } } });
+    const clip = show(stage, 'a');
+    ticks(stage, 4);
+    clip.gotoAndStop(1);
+    clip.gotoAndStop(1);
+    expect(log).toEqual(['last@1', 'last@1', 'last@1']);
+  });
+
+  test('a single frame with a script runs it on every tick until it stops', () => {
+    const stage = stageWith({ a: { scripts: { 0: (clip) => void (note('x')(clip), log.length > 2 && clip.stop()) } } });
+    show(stage, 'a');
+    ticks(stage, 6);
+    expect(log).toHaveLength(3);
+  });
+
+  test('code that sends a new clip elsewhere spares it its first frame, and its children keep what they were sent to', () => {
+    const stage = stageWith({
+      scene: { children: { actor: { of: 'actor' } } },
+      actor: { frames: 3, stops: [0, 2], scripts: { 0: note('first'), 2: note('third') } },
+    });
+    const scene = show(stage, 'scene');
+    scene.find('actor').gotoAndStop(2);
+    ticks(stage, 3);
+    expect([scene.find('actor').currentFrame, log]).toEqual([2, ['third@2']]);
+  });
+});
+
+describe('children', () => {
+  const station: Record<string, SymbolDefinition> = {
+    station: {
+      labels: { a: 0, b: 1, blank: 2 },
+      stops: [0],
+      children: { one: { of: 'body', on: '0' }, other: { of: 'body', on: '1' }, always: { of: 'eyes' } },
+    },
+    body: { frames: 9, scripts: { 0: note('body') }, children: { eyes: { of: 'eyes' } } },
+    eyes: { frames: 40 },
+  };
+
+  test('one that appears again starts over; one that stays plays on, and so do the eyes inside', () => {
+    const stage = stageWith(station);
+    const clip = show(stage, 'station');
+    ticks(stage, 4);
+    clip.gotoAndStop('a');
+    ticks(stage, 1);
+    expect([clip.find('one').currentFrame, log.length]).toEqual([4, 1]);
+    clip.gotoAndStop('b');
+    clip.gotoAndStop('a');
+    expect(clip.find('one').currentFrame).toBe(0);
+    ticks(stage, 2);
+    expect([
+      clip.find('one').currentFrame,
+      clip.find('one.eyes').currentFrame,
+      clip.find('always').currentFrame,
+    ]).toEqual([1, 6, 6]);
+    expect(log).toEqual(['body@0', 'body@0']);
+  });
+
+  test('exist on every frame and keep what code set on them', () => {
+    const stage = stageWith(station);
+    const clip = show(stage, 'station');
+    const other = clip.find('other');
+    Object.assign(other, { name: 'pembyhit', visible: false, pressable: false });
+    clip.gotoAndStop('b');
+    clip.gotoAndStop('blank');
+    expect(clip.find('other')).toBe(other);
+    expect(other).toMatchObject({ name: 'pembyhit', visible: false, pressable: false });
+  });
+
+  test('held or in step with the parent they follow it and run no scripts', () => {
+    const stage = stageWith({
+      a: {
+        frames: 40,
+        children: {
+          held: { of: 'part', frame: 5, steps: { 12: { frame: 2 }, 20: { free: true } } },
+          led: { of: 'part', sync: 0, keys: { 10: { x: 4 } } },
+          late: { of: 'part', sync: 3, on: '10-' },
+          ended: { of: 'part', sync: 26, once: true },
+        },
+      },
+      part: { frames: 28, scripts: { 0: note('part'), 1: note('part'), 2: note('part') } },
+    });
+    const clip = show(stage, 'a');
+    const frames = (at: number) => {
+      clip.gotoAndStop(at);
+      return ['held', 'led', 'late', 'ended'].map((name) => clip.find(name).currentFrame);
+    };
+    expect(frames(1)).toEqual([5, 1, 0, 27]);
+    expect(frames(11)).toEqual([5, 11, 4, 27]);
+    expect(frames(15)).toEqual([2, 15, 8, 27]);
+    expect(frames(28)).toEqual([2, 0, 21, 27]);
+    expect(log).toEqual([]);
+    ticks(stage, 3);
+    expect(clip.find('held').currentFrame).toBe(5);
+  });
+
+  test('each tick: first the parent, then its children from the front, then listeners; hidden ones too, absent ones not', () => {
+    const stage = stageWith({
+      a: {
+        frames: 2,
+        scripts: { 0: note('parent') },
+        children: { front: { of: 'f' }, back: { of: 'b' }, absent: { of: 'f', on: '1' } },
+      },
+      f: { scripts: { 0: note('front') } },
+      b: { scripts: { 0: note('back') } },
+    });
+    const clip = show(stage, 'a');
+    clip.find('back').visible = false;
+    clip.on('tick', () => log.push('listener'));
+    stage.tick();
+    expect(log).toEqual(['parent@0', 'front@0', 'back@0', 'listener']);
+  });
+
+  test('nothing of a scene runs after a script took it away', () => {
+    const stage = stageWith({
+      scene: { children: { front: { of: 'leaver' }, back: { of: 'b' } } },
+      leaver: {
+        frames: 2,
+        scripts: { 1: (clip) => clip.stage.root.remove(clip.parent!) },
+        children: { inner: { of: 'b' } },
+      },
+      b: { scripts: { 0: note('tick') } },
+    });
+    const scene = show(stage, 'scene');
+    scene.on('tick', () => log.push('listener'));
+    stage.tick();
+    log = [];
+    ticks(stage, 3);
+    expect(log).toEqual([]);
+  });
+
+  test.each([['front'], ['back']])('what the script in %s does to its neighbour is in the same picture', (actor) => {
+    const other = actor === 'front' ? 'back' : 'front';
+    const stage = stageWith({
+      scene: { children: { front: { of: 'front' }, back: { of: 'back' } } },
+      [actor]: { frames: 3, scripts: { 1: (clip) => clip.parent!.find(other).gotoAndStop('b') } },
+      [other]: station.station,
+      body: station.body,
+      eyes: station.eyes,
+    });
+    const scene = show(stage, 'scene');
+    ticks(stage, 2);
+    const body = scene.find(`${other}.other`);
+    expect([scene.find(other).currentLabel, body.currentFrame, log.length]).toEqual(['b', 0, 2]);
+    stage.tick();
+    expect(body.currentFrame).toBe(1);
+  });
+});
+
+describe('presses', () => {
+  let stage: Stage;
+  let scene: Clip;
+  const at = (x: number, y: number) => {
+    const names: string[] = [];
+    const listener = ({ target }: { target: Clip }) => void names.push(target.name || target.instance);
+    scene.on('press', listener);
+    stage.pointer.press(x, y);
+    stage.pointer.release();
+    scene.off('press', listener);
+    return names[0];
+  };
+
+  beforeEach(() => {
+    stage = stageWith({
+      scene: {
+        masks: { left: { path: 'M0 0H5V99H0Z' } },
+        children: {
+          area: { of: 'area', at: [20, 0], skew: [30, 0] },
+          masked: { ...square, at: [0, 20], mask: 'left' },
+          item: { of: 'item' },
+          floor: { shape: { path: 'M0 0H90V90H0Z', fill: '#fff' } },
+        },
+      },
+      area: { children: { shape: { shape: { path: 'M0 0H10V10H0Z', touch: true } } } },
+      item: { children: { picture: square } },
+    });
+    scene = show(stage, 'scene');
+  });
+
+  test('land on the topmost thing that draws there, unseen areas included, inside its outline and its mask', () => {
+    expect([at(25, 5), at(29.5, 9), at(2, 25), at(7, 25), at(5, 5)]).toEqual([
+      'shape',
+      'floor',
+      'masked',
+      'floor',
+      'picture',
+    ]);
+  });
+
+  test('pass what is hidden, faded out or switched off, and count for the clip that takes them for its children', () => {
+    const area = scene.find('area');
+    const item = scene.find('item');
+    item.pressableInside = false;
+    expect(at(5, 5)).toBe('item');
+    item.pressable = false;
+    expect(at(5, 5)).toBe('floor');
+    area.alpha = 0;
+    expect(at(25, 5)).toBe('floor');
+    area.alpha = 1;
+    area.visible = false;
+    expect(at(25, 5)).toBe('floor');
+  });
+});
+
+test('motion in milliseconds goes on with the ticks', () => {
+  const stage = stageWith({});
+  const panel = { y: 0 };
+  const done: string[] = [];
+  stage.motion.move(panel, { y: 60 }, 200, undefined, () => done.push('moved'));
+  stage.motion.after(100, () => done.push('waited'));
+  ticks(stage, 3);
+  expect([panel.y, done]).toEqual([expect.closeTo(30), ['waited']]);
+  ticks(stage, 3);
+  expect([panel.y, done]).toEqual([60, ['waited', 'moved']]);
+});

@@ -1,0 +1,141 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { describe, lib, properties, store } from '../src/library/index';
+import { image, png, surface } from '../src/platform/node';
+import { Clip } from '../src/stage/clip';
+import { apply } from '../src/stage/matrix';
+import { type Node, Picture, Shape } from '../src/stage/node';
+import type { Surface } from '../src/stage/paint';
+import { Stage } from '../src/stage/stage';
+import '../src/symbols';
+
+const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a sheet of its frames, to look/NAME.png
+  frames as in 0 5 12-20, or 'all'; a label shows its frame
+  --size N     the longer side of one picture in pixels (480)
+  --ticks N    lets it play for N ticks first
+  --areas      shows what takes presses though nobody sees it
+npm run look -- pictures [ids]            all pictures with their ids`;
+
+const words = process.argv.slice(2);
+const option = (name: string): string | undefined => {
+  const at = words.indexOf(`--${name}`);
+  return at < 0 ? undefined : words.splice(at, 2)[1];
+};
+const flag = (name: string): boolean => {
+  const at = words.indexOf(`--${name}`);
+  return at >= 0 && words.splice(at, 1).length > 0;
+};
+const size = Number(option('size') ?? 480);
+const ticks = Number(option('ticks') ?? 0);
+const areas = flag('areas');
+const [name, ...frames] = words;
+
+mkdirSync('look', { recursive: true });
+const out = `look/${name}.png`;
+if (!name) console.log(usage);
+else if (name === 'pictures') {
+  const { paintPictures } = await import('./pictures/contact-sheet');
+  await paintPictures(out, frames);
+  console.log(`look/pictures*.png`);
+} else {
+  if (!(name in lib)) throw new Error(`There is no symbol '${name}'`);
+  writeFileSync(out, await png(sheet(name, framesNamed(name, frames))));
+  console.log(out);
+}
+
+function framesNamed(symbol: string, named: string[]): number[] {
+  const { frames: total, labels } = describe(symbol);
+  if (named.length === 0) return [0];
+  return named.flatMap((word) => {
+    if (word in labels) return [labels[word]];
+    const match = /^(\d+)(?:-(\d+))?$/.exec(word === 'all' ? `0-${total - 1}` : word);
+    if (!match) throw new Error(`${symbol} has no label '${word}': ${Object.keys(labels).join(', ')}`);
+    const first = Number(match[1]);
+    return Array.from({ length: Number(match[2] ?? first) - first + 1 }, (_, index) => first + index);
+  });
+}
+
+/** A symbol at one of its frames, alone on a stage of its own. */
+function pose(symbol: string, frame: number): Stage {
+  const silent = new Proxy({}, { get: (_, key) => (String(key).endsWith('Count') ? 0 : () => {}) });
+  const stage = new Stage({
+    ...properties,
+    ticksPerSecond: properties.fps,
+    store: store(image),
+    surface,
+    host: silent,
+    onError: () => {},
+  });
+  const clip = stage.make(symbol);
+  stage.root.add(clip);
+  if (clip instanceof Clip && frame > 0) clip.gotoAndStop(frame);
+  for (let tick = 0; tick < ticks; tick++) stage.tick();
+  return stage;
+}
+
+interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** The box of everything that shows, in stage units. */
+function bounds(node: Node, box: Box = { left: 1e9, top: 1e9, right: -1e9, bottom: -1e9 }): Box {
+  if (!node.visible || node.alpha === 0) return box;
+  if (node instanceof Clip) for (const child of node.shown) bounds(child, box);
+  const corners: [number, number][] = [];
+  if (node instanceof Picture) corners.push([0, 0], [node.width, 0], [0, node.height], [node.width, node.height]);
+  if (node instanceof Shape) {
+    for (const { path, touch } of node.drawings) {
+      if (touch && !areas) continue;
+      const numbers = path.match(/-?[\d.]+/g)?.map(Number) ?? [];
+      if (/^[MLHVCSQTZ\s\d.,-]*$/.test(path))
+        for (let i = 0; i + 1 < numbers.length; i += 2) corners.push([numbers[i], numbers[i + 1]]);
+    }
+  }
+  for (const [x, y] of corners) {
+    const point = apply(node.worldMatrix(), x, y);
+    box.left = Math.min(box.left, point.x);
+    box.right = Math.max(box.right, point.x);
+    box.top = Math.min(box.top, point.y);
+    box.bottom = Math.max(box.bottom, point.y);
+  }
+  return box;
+}
+
+function sheet(symbol: string, shown: number[]): Surface {
+  const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup)$/.test(symbol);
+  const stages = shown.map((frame) => pose(symbol, frame));
+  const boxes = isScene ? [] : stages.map((stage) => bounds(stage.root));
+  const box = boxes.length
+    ? {
+        left: Math.min(...boxes.map(({ left }) => left)) - 4,
+        top: Math.min(...boxes.map(({ top }) => top)) - 4,
+        right: Math.max(...boxes.map(({ right }) => right)) + 4,
+        bottom: Math.max(...boxes.map(({ bottom }) => bottom)) + 4,
+      }
+    : { left: 0, top: 0, right: properties.width, bottom: properties.height };
+  const across = box.right - box.left;
+  const down = box.bottom - box.top;
+  const scale = size / Math.max(across, down);
+  const width = Math.ceil(across * scale);
+  const height = Math.ceil(down * scale);
+  const columns = Math.min(stages.length, Math.max(1, Math.floor(1900 / width)));
+  const page = surface(columns * width, Math.ceil(stages.length / columns) * (height + 16));
+  page.fillStyle = '#9fb4c7';
+  page.fillRect(0, 0, page.canvas.width, page.canvas.height);
+  for (const [index, stage] of stages.entries()) {
+    const cell = surface(width, height);
+    stage.root.x = -box.left;
+    stage.root.y = -box.top;
+    Object.assign(stage, { width: across, height: down });
+    stage.paint(cell, scale, scale, areas ? 'rgba(255, 0, 120, 0.25)' : undefined);
+    const left = (index % columns) * width;
+    const top = Math.floor(index / columns) * (height + 16);
+    page.drawImage(cell.canvas, left, top);
+    page.fillStyle = '#20303f';
+    page.font = '12px sans-serif';
+    if (stages.length > 1) page.fillText(`${shown[index]}`, left + 4, top + height + 12);
+  }
+  return page;
+}
