@@ -132,13 +132,34 @@ export interface ShellState {
 /** Sounds that somebody stops later: effects end in SND, music in MSC. */
 export type Handles = { gsob?: SoundHandle } & { [handle in `${string}SND` | `${string}MSC`]?: SoundHandle };
 
-export interface Operations {
+export interface Operations extends ShellOperations, ControllerOperations {}
+
+/** What the page around the game does for it. */
+export interface ShellOperations {
   /** Plays a sound, for ever if `loop` says so. */
   playSound(id: string, loop?: unknown): SoundHandle;
   stopSound(handle: SoundHandle | undefined): void;
+  /** Brings the master volume to what sound switch, pause, portrait lock, ads and foreground ask for. */
+  updateVolume(): void;
   /** From 0 up to, not including, 1. */
   random(): number;
 
+  hideMouse(): void;
+  showMouse(): void;
+  /** The pause overlay: 1 hides it, anything else shows it. */
+  showBlackPatch(show: number): void;
+
+  loadAd(type: string, autoShow: boolean): void;
+  playAd(type: string, closeAction: string): void;
+
+  /** The link row of the current screen: sets it up, answers a click on it, shows the full-screen state. */
+  allBtnName(): void;
+  allBtnLinks(button: string): void;
+  toogleFullScreenBtn(): void;
+}
+
+/** What the controller publishes once the main clip has shown its first frame. */
+export interface ControllerOperations {
   /** Ask for a wish in Pemby's bubble, or in the others'. */
   showHint(label: string): void;
   showOHint(label: string): void;
