@@ -1,3 +1,4 @@
 // Every room of the library. Importing this makes all symbols known.
 import './library/leaves';
 import './library/pieces';
+import './shell/link-row';

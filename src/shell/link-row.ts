@@ -1,0 +1,64 @@
+import { symbol } from '../library';
+import type { Child } from '../stage/symbol';
+
+// The maker's row: five buttons that every screen and level carries at the same places.
+
+/** The row's buttons, front to back, for a screen or level to spread among its children. */
+export const linkRow = (): Record<string, Child> => ({
+  fullScreenBtn: { of: 'Symbol19copy', at: [190.3, 35] },
+  BtnKWT: { of: 'Symbol1copy', at: [650.1, 35.1], scale: 0.9, reg: [0.1, 0.1], button: true },
+  BtnYouTube: { of: 'Symbol9', at: [114.6, 35] },
+  BtnFacebook: { of: 'Symbol30_1', at: [38.8, 35] },
+  moreBtn: { of: 'moreGamescopypembyGames', at: [48.8, 433.8], scale: [0.741, 0.733] },
+});
+
+symbol('Symbol30_1', { children: { icon: { of: 'icon1', at: [-30.5, -29.7], scale: 0.401 } } });
+symbol('Symbol9', { children: { icon: { of: 'icon2', at: [-31.1, -30.3], scale: [0.41, 0.409] } } });
+symbol('moreGamescopypembyGames', { children: { flower: { of: 'FlowerLogo', at: [-65.5, -73.4], scale: 0.462 } } });
+symbol('Symbol19copy', {
+  children: { fullScreen1: { of: 'Symbol130', at: [0.1, 0.2] }, fullScreen2: { of: 'Symbol22copy', at: [-0.5, 0.3] } },
+  stops: [0],
+  scripts: { 0: (button) => void (button.pressableInside = false) },
+});
+
+// The logo: out, over, down and its hit area. Under the pointer a sparkle travels across it.
+symbol('Symbol1copy', {
+  frames: 4,
+  children: {
+    sparkle: { of: 'Mc_logoTotal_Linkcopy', at: [-56.3, -2], reg: [-12, 5.9], on: '1' },
+    over: { of: 'lim2', at: [-162, -37], on: '1' },
+    logo: { of: 'lim1', at: [-161.5, -36.5], on: '0 2-3' },
+  },
+});
+symbol('Mc_logoTotal_Linkcopy', {
+  children: {
+    stars: {
+      of: 'mcParticleInternal_linknwcopy',
+      at: [-127, -3.4],
+      scale: 0.618,
+      turn: 11.2,
+      reg: [-0.1, -0.1],
+      keys: { 26: { at: [173.8, -9.4] }, 56: { at: [-127, -3.4] } },
+    },
+  },
+});
+
+const star = { path: 'M0-50Q4-4 50 0Q4 4 0 50Q-4 4-50 0Q-4-4 0-50Z', fill: '#fff' };
+const flight = (x: number, y: number, size: number, toX: number, toY: number, toSize: number): Child => ({
+  shape: star,
+  at: [x, y],
+  scale: size / 100,
+  keys: { 13: { at: [toX, toY], scale: toSize / 100 } },
+});
+symbol('mcParticleInternal_linknwcopy', {
+  children: {
+    star1: flight(-26.5, 13.2, 42, -52.6, -19.1, 7),
+    star2: flight(30.3, -29.9, 22, 41.2, -36.4, 8),
+    star3: flight(3.2, -5.3, 24, -8, -45, 12),
+    star4: flight(7.5, 29.4, 29, -16.5, 5.1, 5),
+    star5: flight(42.2, -2.2, 25, 94.2, 10.6, 6),
+    star6: flight(48.3, 41.1, 44, 90, 87.1, 8),
+    star7: flight(-9.5, 61.8, 22, -34.9, 91.1, 4),
+    star8: flight(19.5, 54.7, 25, 23.8, 89.4, 5),
+  },
+});
