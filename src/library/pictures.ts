@@ -23,9 +23,8 @@ export const isPicture = (id: string): boolean => id in sheets;
 export function picture(id: string): Picture {
   const row = table[id];
   if (!row) throw new Error(`There is no picture "${id}"`);
-  const [width, height, x, y, boxWidth, boxHeight, a, b, c, d = 0, e = 0, f = 0, pivotX = 0, pivotY = 0, flip = 0] = row
-    .split(' ')
-    .map(Number);
+  const [width, height, x, y, boxWidth, boxHeight, a, b, c, d, e, f, flip, ...joint] = row.split(' ').map(Number);
+  const [pivotX, pivotY] = joint.length ? joint : [x + boxWidth / 2, y + boxHeight / 2];
   return {
     width,
     height,

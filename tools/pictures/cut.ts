@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import sharp, { type PngOptions } from 'sharp';
+import sharp from 'sharp';
 import { type Drawing, readSheets } from './sheets.ts';
 
 const root = new URL('../../', import.meta.url);
@@ -11,8 +11,11 @@ const suppliedFolder = new URL('www/images/', root);
 const tableFile = new URL('src/library/sheets.json', root);
 const cutFile = new URL('cut.json', cutFolder);
 
-const png: PngOptions = { palette: true, quality: 100, effort: 8, dither: 1 };
-const jpg = { quality: 88 };
+const formats = {
+  jpg: { quality: 88 },
+  full: { compressionLevel: 9 },
+  palette: { palette: true, quality: 100, effort: 8 },
+};
 
 /** A picture that somebody put into `www/images/` wins over the drawn one. */
 export function isSupplied(file: string): boolean {
@@ -53,16 +56,16 @@ export async function cutPictures(): Promise<string[]> {
   return Object.keys(now);
 }
 
-async function cut({ svg, flip, file }: Drawing) {
+async function cut({ svg, flip, allColours, file }: Drawing) {
   const picture = sharp(Buffer.from(svg)).flop(flip);
-  const bytes = await (file.endsWith('.jpg') ? picture.flatten().jpeg(jpg) : picture.png(png)).toBuffer();
-  writeIfNew(new URL(file, cutFolder), bytes);
+  const { jpg, full, palette } = formats;
+  const output = file.endsWith('.jpg') ? picture.jpeg(jpg) : picture.png(allColours ? full : palette);
+  writeIfNew(new URL(file, cutFolder), await output.toBuffer());
 }
 
-function fingerprint({ svg, flip }: Drawing): string {
-  return createHash('sha1')
-    .update(JSON.stringify([svg, flip, png, jpg]))
-    .digest('base64');
+function fingerprint({ svg, flip, allColours }: Drawing): string {
+  const recipe = JSON.stringify([svg, flip, allColours, formats]);
+  return createHash('sha1').update(recipe).digest('base64');
 }
 
 function checkManifest(drawings: Drawing[]) {
@@ -72,12 +75,12 @@ function checkManifest(drawings: Drawing[]) {
   if (missing.length) throw new Error(`On no sheet in art/: ${missing.map(({ id }: { id: string }) => id).join(', ')}`);
 }
 
-/** One line for each picture: size, box, place, pivot, flip; zeros at the end left out (`src/library/pictures.ts` reads it). */
+/** One line for each picture: size, box, place, flip and the joint if it has one (`src/library/pictures.ts` reads it). */
 export function pictureTable(drawings: Drawing[]): string {
-  const rows = drawings.map(({ id, px, box, at, pivot, flip }) => {
+  const rows = drawings.map(({ id, px, box, at, flip, pivot }) => {
     const place = at.map((value, i) => Number(value.toFixed(i < 4 ? 4 : 1)));
-    const row = [...px, ...box, ...place, ...pivot.map((value) => Number(value.toFixed(1))), Number(flip)].map((value) => `${value}`.replace(/^(-?)0\./, '$1.'));
-    return [id, row.join(' ').replace(/( 0)+$/, '')];
+    const row = [...px, ...box, ...place, Number(flip), ...pivot];
+    return [id, row.map((value) => `${value}`.replace(/^(-?)0\./, '$1.')).join(' ')];
   });
   return `${JSON.stringify(Object.fromEntries(rows.sort()), null, 2)}\n`;
 }

@@ -9,10 +9,12 @@ export interface Drawing {
   id: string;
   /** File name of the cut picture. */
   file: string;
-  /** Size on the stage; the file has `fine` times as many pixels. */
+  /** Size on the stage. */
   px: number[];
-  fine: number;
+  /** Its sky would show bands with a palette's 256 colours. */
+  allColours: boolean;
   box: number[];
+  /** Its joint, or nothing. */
   pivot: number[];
   flip: boolean;
   at: Matrix;
@@ -48,18 +50,18 @@ function toDrawing(id: string, element: Element, elements: Map<string, Element>,
   if (box.length !== 4 || px.length !== 2 || ![...px, box[2], box[3]].every((size) => size > 0)) {
     throw new Error(`${id} in art/${sheet} needs data-box="x y width height" and data-px="width height"`);
   }
-  const fine = Number(data('fine') ?? 1);
+  const pixels = px.map((size) => Math.round(size * Number(data('fine') ?? 1)));
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" preserveAspectRatio="none"` +
-    ` viewBox="${box.join(' ')}" width="${px[0] * fine}" height="${px[1] * fine}">` +
+    ` viewBox="${box.join(' ')}" width="${pixels[0]}" height="${pixels[1]}">` +
     `<defs>${whatItUses(element.source, elements)}</defs>${element.source.replace(' display="none"', '')}</svg>`;
   return {
     id,
     file: `${id}.${data('type') ?? 'png'}`,
     px,
-    fine,
+    allColours: data('colours') === 'all',
     box,
-    pivot: data('pivot') ? numbers(data('pivot')) : [box[0] + box[2] / 2, box[1] + box[3] / 2],
+    pivot: numbers(data('pivot') ?? ''),
     flip: data('flip') === 'x',
     at: data('stage') ? placed([1, 0, 0, 1, 0, 0], data('stage')) : element.at,
     svg,
