@@ -2,3 +2,6 @@
 import './library/leaves';
 import './library/pieces';
 import './shell/link-row';
+import './rigs/pemby/parts';
+import './rigs/pemby/eyes';
+import './rigs/pemby/idle';

@@ -50,6 +50,7 @@ export class Clip extends Node {
       Object.assign(node, start);
       node.instance = instance;
       node.parent = this;
+      if (child.upright) node.upright = true;
       this.parts[instance] = node;
       if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
       if (!(instance in this)) Object.assign(this, { [instance]: node });

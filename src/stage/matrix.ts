@@ -33,3 +33,19 @@ export function unapply(m: Matrix, x: number, y: number): Point | undefined {
   const dy = y - m[5];
   return { x: (m[3] * dx - m[2] * dy) / det, y: (m[0] * dy - m[1] * dx) / det };
 }
+
+export const translation = (x: number, y: number): Matrix => [1, 0, 0, 1, x, y];
+
+export function rotation(degrees: number): Matrix {
+  const turn = (degrees * Math.PI) / 180;
+  return [Math.cos(turn), Math.sin(turn), -Math.sin(turn), Math.cos(turn), 0, 0];
+}
+
+/** One map after the other, the last one first. */
+export const chain = (...maps: Matrix[]): Matrix =>
+  maps.reduceRight((inner, outer) => multiply(outer, inner, identity()), identity());
+
+export function invert([a, b, c, d, e, f]: Matrix): Matrix {
+  const det = a * d - b * c;
+  return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
+}

@@ -36,6 +36,8 @@ export abstract class Node {
   /** The name under which its parent holds it. */
   instance = '';
   mask: Mask | undefined;
+  /** Drawn facing its own way however its surroundings are mirrored. */
+  upright = false;
 
   private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
   private readonly shear: Matrix = [1, 0, 0, 1, 0, 0];
@@ -101,8 +103,10 @@ export class Shape extends Node {
   }
 }
 
-/** Written lines; they read from left to right however their surroundings are mirrored. */
+/** Written lines. They always read from left to right. */
 export class Text extends Node {
+  override upright = true;
+
   constructor(readonly block: TextBlock) {
     super();
   }

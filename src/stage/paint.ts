@@ -34,6 +34,14 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   surface.restore();
 }
 
+/** Undoes the mirroring of what is above a node, where the node stands. */
+function standUp(node: Node, above: Matrix, own: Matrix): void {
+  const across = above[0] < 0 ? -1 : 1;
+  const down = above[3] < 0 ? -1 : 1;
+  const flip: Matrix = [across, 0, 0, down, node.x * (1 - across), node.y * (1 - down)];
+  multiply(multiply(above, flip, flip), node.localMatrix(), own);
+}
+
 class Brush {
   private readonly matrices: Matrix[] = [];
 
@@ -49,6 +57,7 @@ class Brush {
     const opacity = alpha * node.alpha;
     if (!node.visible || opacity < 1 / 512) return;
     const own = multiply(above, node.localMatrix(), (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
+    if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
     if (node instanceof Clip) this.clip(node, own, opacity, depth);
     else if (node instanceof Picture) this.picture(node, own, opacity);
     else if (node instanceof Shape) this.shape(node, own, opacity);
@@ -122,11 +131,9 @@ class Brush {
     return gradient;
   }
 
-  /** Letters always run to the right and stand upright: a mirrored surrounding turns the block about its middle. */
   private text(block: TextBlock, own: Matrix, opacity: number): void {
     const { surface } = this;
     surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
-    surface.scale(own[0] < 0 ? -1 : 1, own[3] < 0 ? -1 : 1);
     surface.globalAlpha = opacity;
     surface.font = block.font;
     surface.textAlign = block.align ?? 'left';

@@ -37,20 +37,22 @@ export interface Child extends Place, FrameChoice {
   of?: string;
   shape?: ShapeDrawing | readonly ShapeDrawing[];
   text?: TextBlock;
-  /** The parent's frames that show it, as in '0-3 10-'. All, if not given. */
-  on?: string;
+  /** The parent's frames that show it, as in '0-3 10-', or said frame by frame. All, if not given. */
+  on?: string | readonly boolean[];
   /** Values by frame; between two keys that name a value it moves evenly. */
   keys?: Record<number, Key>;
   /** Values by frame that hold until the next one. */
   steps?: Record<number, Key>;
+  /** Where it is on each frame, worked out instead of written down. */
+  moves?: (frame: number) => Place;
   /** With `sync`: stays on its last frame instead of starting over. */
   once?: true;
   /** The parent's mask that cuts it off. */
   mask?: string;
+  /** Keeps facing its own way when what surrounds it is mirrored, turning about (x, y). Texts always do. */
+  upright?: true;
   /** A button with the four frames out, over, down and hit area. */
   button?: true;
-  /** Never moves: it shows its first frame whatever happens inside it. */
-  still?: true;
 }
 
 export interface Gradient {

@@ -36,7 +36,8 @@ export interface PlacedChild {
 }
 
 /** Frames written as in '0-3 10-'. */
-export function onFrames(ranges: string, total: number): boolean[] {
+export function onFrames(ranges: string | readonly boolean[], total: number): readonly boolean[] {
+  if (typeof ranges !== 'string') return ranges;
   const on = new Array<boolean>(total).fill(false);
   for (const range of ranges.split(' ')) {
     const match = /^(\d+)(-(\d*))?$/.exec(range);
@@ -99,8 +100,16 @@ function track(value: Value, start: Values, stops: Stop[], total: number): numbe
   return frames.fill(last, from);
 }
 
+function worked(moves: (frame: number) => Place, total: number): PlacedChild['tracks'] {
+  const places = Array.from({ length: total }, (_, frame) => ({ ...STANDARD, ...valuesOf(moves(frame)) }));
+  return VALUES.filter((value) => places.some((place) => place[value] !== STANDARD[value])).map((value) => ({
+    value,
+    frames: places.map((place) => place[value]),
+  }));
+}
+
 /** A child in step with its parent counts from the key that says so, or from where it last appeared. */
-function holds(child: Child, stops: Stop[], present: boolean[] | undefined, total: number) {
+function holds(child: Child, stops: Stop[], present: readonly boolean[] | undefined, total: number) {
   const choices: [frame: number, choice: Key][] = [
     [0, child],
     ...stops.map(([frame, key]): [number, Key] => [frame, key]),
@@ -142,7 +151,8 @@ export function framesOf(definition: SymbolDefinition): number {
   for (const frame of Object.keys(definition.scripts ?? {})) named.push(Number(frame));
   for (const child of Object.values(definition.children ?? {})) {
     for (const frame of Object.keys({ ...child.keys, ...child.steps })) named.push(Number(frame));
-    for (const frame of child.on?.match(/\d+/g) ?? []) named.push(Number(frame));
+    if (typeof child.on === 'string') named.push(...(child.on.match(/\d+/g) ?? []).map(Number));
+    else if (child.on) named.push(child.on.length - 1);
   }
   return Math.max(...named) + 1;
 }
@@ -162,7 +172,7 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
       : script;
   }
 
-  const present = new Map<Child, boolean[] | undefined>();
+  const present = new Map<Child, readonly boolean[] | undefined>();
   for (const child of Object.values(definition.children ?? {})) {
     present.set(child, child.on === undefined ? undefined : onFrames(child.on, total));
   }
@@ -177,7 +187,9 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
       instance,
       child,
       start,
-      tracks: moving.map((value) => ({ value, frames: track(value, start, stops, total) })),
+      tracks: child.moves
+        ? worked(child.moves, total)
+        : moving.map((value) => ({ value, frames: track(value, start, stops, total) })),
       holds: holds(child, stops, present.get(child), total),
       masks: child.mask ? maskFrames.get(child.mask) : undefined,
     };

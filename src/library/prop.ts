@@ -1,0 +1,23 @@
+import type { Child } from '../stage/symbol';
+import { symbol } from './index';
+
+/**
+ * A thing on the scene that is there, taken, or empty: one frame for each state, each with its pictures front to back.
+ * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.
+ */
+export function prop(name: string, states: readonly Record<string, Child>[], area?: Child): void {
+  const children: Record<string, Child> = {};
+  for (const [state, pictures] of states.entries()) {
+    for (const [picture, child] of Object.entries(pictures))
+      children[`${picture} ${state}`] = { ...child, on: `${state}` };
+  }
+  const stop = (clip: { stop(): void; pressableInside: boolean }) => {
+    clip.stop();
+    clip.pressableInside = false;
+  };
+  symbol(name, {
+    frames: states.length,
+    children: { ...children, ...(area && { area }) },
+    scripts: Object.fromEntries(states.map((_, state) => [state, stop])),
+  });
+}

@@ -1,0 +1,37 @@
+import { apply, chain, identity, invert, type Matrix, type Point } from '../stage/matrix';
+import type { Child, Place } from '../stage/symbol';
+import { picture } from './pictures';
+
+/** The place that a map describes. */
+export function placeOf([a, b, c, d, e, f]: Matrix): Place & Required<Pick<Place, 'at'>> {
+  const degrees = (angle: number) => (angle * 180) / Math.PI;
+  return {
+    at: [e, f],
+    scale: [Math.hypot(a, b), Math.hypot(c, d)],
+    skew: [degrees(Math.atan2(-c, d)), degrees(Math.atan2(b, a))],
+  };
+}
+
+/** Where a picture's joint lies in the whole figure or scene of its sheet. */
+export function joint(id: string): Point {
+  const { at, pivot } = picture(id);
+  return apply(at, pivot.x, pivot.y);
+}
+
+/**
+ * A picture as its sheet shows it in the whole figure or scene, for a symbol whose own space lies in the sheet at `space`.
+ * `at` puts it elsewhere in the sheet.
+ */
+export function onSheet(
+  id: string,
+  space: Matrix = identity(),
+  at: Matrix = picture(id).at,
+): Child & Required<Pick<Place, 'at'>> {
+  const { width, height, box, flip } = picture(id);
+  const pixels: Matrix = [box.width / width, 0, 0, box.height / height, box.x, box.y];
+  if (flip) {
+    pixels[0] *= -1;
+    pixels[4] += box.width;
+  }
+  return { of: id, ...placeOf(chain(invert(space), at, pixels)) };
+}

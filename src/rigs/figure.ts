@@ -1,0 +1,288 @@
+import type { Game } from '../game';
+import { placeOf } from '../library/sheet';
+import { apply, chain, type Matrix, type Point, rotation, translation } from '../stage/matrix';
+import type { Child, Place, SymbolDefinition } from '../stage/symbol';
+import { onFrames } from '../stage/timeline';
+
+/** A piece of a figure: a symbol whose origin is its joint, held at a frame, and where the resting figure has it. */
+export interface Piece {
+  of: string;
+  frame?: number;
+  /** From the piece's own space to the figure's. */
+  rest: Matrix;
+}
+
+export interface Arm {
+  /** Front to back: the hand over the forearm over the upper arm. */
+  hand: Piece;
+  forearm: Piece;
+  upper: Piece;
+}
+
+/** What a figure is made of, from the head over the near arm and the body to the far arm. Places are in the space of its pose. */
+export interface Figure {
+  /** The head turns about it. */
+  neck: Point;
+  /** The body leans and stretches about it. */
+  foot: Point;
+  /** Front to back. */
+  head: Record<string, Piece>;
+  body: Record<string, Piece>;
+  near: Arm;
+  far: Arm;
+}
+
+type Side = 'near' | 'far';
+type Layer = 'head' | 'body' | Side;
+type Bone = 'head' | 'body' | `${Side}${'Hand' | 'Forearm' | 'Upper'}`;
+
+/** How an arm differs from hanging at rest. */
+export interface ArmStance {
+  /** Where the wrist goes, in the space of the pose; the elbow follows. */
+  to?: readonly [x: number, y: number];
+  /** Moves the wrist from where it rests. */
+  by?: readonly [x: number, y: number];
+  /** Turns the hand, in degrees from the way it hangs at rest. */
+  turn?: number;
+  /** 0: the elbow points to the side where it is at rest; 1: to the other; between, towards the one who looks. */
+  elbow?: number;
+}
+
+/** How a figure differs from rest. What a key doesn't name moves on evenly to the next key that does. */
+export interface Stance {
+  head?: { x?: number; y?: number; turn?: number };
+  /** `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller. */
+  body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number };
+  near?: ArmStance;
+  far?: ArmStance;
+}
+
+/** A thing that a figure wears or carries. */
+export interface Carried extends Omit<Child, keyof Place> {
+  /** What it moves with. Its place is in that hand's own space, or in the pose's for head and body. */
+  with: 'nearHand' | 'farHand' | 'head' | 'body';
+  at?: readonly [x: number, y: number];
+  turn?: number;
+  scale?: number | readonly [x: number, y: number];
+  /** Lies over the hand, head or body; else under it. */
+  over?: true;
+}
+
+/** Another piece in place of one of the figure's, on the frames given or always. */
+export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'on'> {
+  at?: Matrix;
+}
+
+export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 'scripts'> {
+  frames: number;
+  /** By piece: one swap, or several for different frames. Elsewhere the figure's own piece shows. */
+  wears?: Record<string, Swap | Swap[]>;
+  keys?: Record<number, Stance | 'rest'>;
+  /** Frames on which an arm is in front of everything, as in '4-20'. */
+  front?: Partial<Record<Side, string>>;
+  carries?: Record<string, Carried>;
+  /** Whatever else belongs to the picture, in front of the figure or behind it. */
+  before?: Record<string, Child>;
+  behind?: Record<string, Child>;
+}
+
+const PARAMETERS = [
+  'headX',
+  'headY',
+  'headTurn',
+  'bodyX',
+  'bodyY',
+  'bodyTurn',
+  'bodyLean',
+  'bodyStretch',
+  'nearX',
+  'nearY',
+  'nearTurn',
+  'nearElbow',
+  'farX',
+  'farY',
+  'farTurn',
+  'farElbow',
+] as const;
+type Parameter = (typeof PARAMETERS)[number];
+type Parameters = Record<Parameter, number>;
+
+const wristOf = (arm: Arm): Point => ({ x: arm.hand.rest[4], y: arm.hand.rest[5] });
+
+function parametersOf(figure: Figure, stance: Stance | 'rest'): Partial<Parameters> {
+  if (stance === 'rest') return Object.fromEntries(PARAMETERS.map((name) => [name, 0]));
+  const { head, body } = stance;
+  const named: Partial<Parameters> = {
+    headX: head?.x,
+    headY: head?.y,
+    headTurn: head?.turn,
+    bodyX: body?.x,
+    bodyY: body?.y,
+    bodyTurn: body?.turn,
+    bodyLean: body?.lean,
+    bodyStretch: body?.stretch,
+  };
+  for (const side of ['near', 'far'] as const) {
+    const arm = stance[side];
+    const rest = wristOf(figure[side]);
+    named[`${side}X`] = arm?.to ? arm.to[0] - rest.x : arm?.by?.[0];
+    named[`${side}Y`] = arm?.to ? arm.to[1] - rest.y : arm?.by?.[1];
+    named[`${side}Turn`] = arm?.turn;
+    named[`${side}Elbow`] = arm?.elbow;
+  }
+  return named;
+}
+
+/** Every parameter on every frame, moving evenly between the keys that name it. */
+function tracksOf(figure: Figure, { frames, keys = {} }: Pose): Parameters[] {
+  const stops = Object.entries(keys).map(([frame, stance]) => ({
+    frame: Number(frame),
+    ...parametersOf(figure, stance),
+  }));
+  return Array.from({ length: frames }, (_, frame) => {
+    const now = {} as Parameters;
+    for (const name of PARAMETERS) {
+      const named = stops.filter((stop) => stop[name] !== undefined);
+      const next = named.find((stop) => stop.frame >= frame);
+      const last = named.findLast((stop) => stop.frame <= frame) ?? { frame: 0, [name]: 0 };
+      const from = last[name] ?? 0;
+      const part = next && next.frame > last.frame ? (frame - last.frame) / (next.frame - last.frame) : 0;
+      now[name] = from + ((next?.[name] ?? from) - from) * part;
+    }
+    return now;
+  });
+}
+
+type Bones = Record<Bone, Matrix>;
+
+const distance = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a.y);
+const direction = (from: Point, to: Point): number => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+const pointOf = (matrix: Matrix): Point => ({ x: matrix[4], y: matrix[5] });
+
+/** Where each bone is, as the map that takes a resting piece there. */
+function bones(figure: Figure, now: Parameters): Bones {
+  const { neck, foot } = figure;
+  const body = chain(
+    translation(foot.x + now.bodyX, foot.y + now.bodyY),
+    rotation(now.bodyTurn),
+    [1, 0, -Math.tan((now.bodyLean * Math.PI) / 180), 1 + now.bodyStretch, 0, 0],
+    translation(-foot.x, -foot.y),
+  );
+  // The head sits on the neck and keeps its shape, however the body stretches.
+  const top = apply(body, neck.x, neck.y);
+  const head = chain(
+    translation(top.x + now.headX, top.y + now.headY),
+    rotation(now.headTurn + now.bodyTurn),
+    translation(-neck.x, -neck.y),
+  );
+  const near = limb(figure, 'near', now, body);
+  return { ...near, ...limb(figure, 'far', now, body), head, body };
+}
+
+/**
+ * Hangs an arm from its shoulder so that its wrist comes to where it is wanted, as far as it reaches.
+ * An elbow between its two sides comes towards the viewer, which shortens both halves of the arm.
+ */
+function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Bones {
+  const arm = figure[side];
+  const [shoulder, elbow, wrist] = [arm.upper, arm.forearm, arm.hand].map(({ rest }) => pointOf(rest));
+  const upper = distance(shoulder, elbow);
+  const fore = distance(elbow, wrist);
+  const from = apply(body, shoulder.x, shoulder.y);
+  const resting = apply(body, wrist.x, wrist.y);
+  const wanted = { x: resting.x + now[`${side}X`], y: resting.y + now[`${side}Y`] };
+  const reach = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), upper + fore - 0.01);
+  const along = (upper ** 2 + reach ** 2 - fore ** 2) / (2 * reach);
+  const aside = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
+  const restSide = Math.sign(direction(shoulder, elbow) - direction(shoulder, wrist));
+  const towards = chain(translation(from.x, from.y), rotation(direction(from, wanted)));
+  const elbowAt = apply(towards, along, aside * restSide * (1 - 2 * now[`${side}Elbow`]));
+  const wristAt = apply(towards, reach, 0);
+
+  /** Lays a bone that rests from a to b between two other points. */
+  const lay = (a: Point, b: Point, from: Point, to: Point): Matrix =>
+    chain(
+      translation(from.x, from.y),
+      rotation(direction(from, to)),
+      [distance(from, to) / distance(a, b), 0, 0, 1, 0, 0],
+      rotation(-direction(a, b)),
+      translation(-a.x, -a.y),
+    );
+  return {
+    [`${side}Upper`]: lay(shoulder, elbow, from, elbowAt),
+    [`${side}Forearm`]: lay(elbow, wrist, elbowAt, wristAt),
+    [`${side}Hand`]: chain(
+      translation(wristAt.x, wristAt.y),
+      rotation(now[`${side}Turn`]),
+      translation(-wrist.x, -wrist.y),
+    ),
+  } as Bones;
+}
+
+/** Turns a pose, said as a difference from the figure at rest, into a symbol. */
+export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
+  const { frames, wears = {}, front = {}, carries = {}, before, behind, labels, stops, scripts } = given;
+  const stances = tracksOf(figure, given).map((now) => bones(figure, now));
+  const layers: Record<Layer | 'front', Record<string, Child>> = { front: {}, near: {}, head: {}, body: {}, far: {} };
+  const always = onFrames('0-', frames);
+  const never = always.map(() => false);
+
+  /** Puts a child into its layer, or to the front on the frames on which its arm is there. */
+  const put = (layer: Layer, name: string, child: Child, bone: Bone, rest: Matrix) => {
+    const moves = (frame: number) => placeOf(chain(stances[frame][bone], rest));
+    const shown = onFrames(child.on ?? always, frames);
+    const ahead = (layer === 'near' || layer === 'far') && front[layer] ? onFrames(front[layer], frames) : never;
+    const inPlace = shown.map((on, frame) => on && !ahead[frame]);
+    const inFront = shown.map((on, frame) => on && ahead[frame]);
+    if (inFront.includes(true)) layers.front[name] = { ...child, moves, on: inFront };
+    if (inPlace.includes(true))
+      layers[layer][`${name}${name in layers.front ? 'Back' : ''}`] = { ...child, moves, on: inPlace };
+  };
+
+  /** A piece of the figure or, on their frames, what the pose wears in its place; the first that fits shows. */
+  const piece = (layer: Layer, name: string, bone: Bone, own: Piece) => {
+    const free = [...always];
+    const swaps = ([] as Swap[]).concat(wears[name] ?? [], {});
+    for (const [index, { of = own.of, frame = own.frame, sync, on, at = own.rest }] of swaps.entries()) {
+      const shown = onFrames(on ?? always, frames).map((wanted, at) => wanted && free[at]);
+      for (const [at, taken] of shown.entries()) if (taken) free[at] = false;
+      const child: Child = { of, on: shown, ...(sync === undefined ? { frame } : { sync }) };
+      put(layer, `${name}${index || ''}`, child, bone, at);
+    }
+  };
+
+  /** What it carries with that bone, over it or under it. */
+  const things = (layer: Layer, bone: Bone, over: boolean, hand?: Piece) => {
+    for (const [
+      name,
+      { with: held, at = [0, 0], turn = 0, scale = 1, over: above = false, ...child },
+    ] of Object.entries(carries)) {
+      if (held !== bone || above !== over) continue;
+      const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+      const place = chain(translation(at[0], at[1]), rotation(turn), [across, 0, 0, down, 0, 0]);
+      put(layer, name, child, bone, hand ? chain(hand.rest, place) : place);
+    }
+  };
+
+  for (const side of ['near', 'far'] as const) {
+    const { hand, forearm, upper } = figure[side];
+    things(side, `${side}Hand`, true, hand);
+    piece(side, `${side}Hand`, `${side}Hand`, hand);
+    things(side, `${side}Hand`, false, hand);
+    piece(side, `${side}Forearm`, `${side}Forearm`, forearm);
+    piece(side, `${side}Upper`, `${side}Upper`, upper);
+  }
+  for (const bone of ['head', 'body'] as const) {
+    things(bone, bone, true);
+    for (const [name, own] of Object.entries(figure[bone])) piece(bone, name, bone, own);
+    things(bone, bone, false);
+  }
+  const { head, near, body, far } = layers;
+  return {
+    frames,
+    labels,
+    stops,
+    scripts,
+    children: { ...before, ...layers.front, ...head, ...near, ...body, ...far, ...behind },
+  };
+}

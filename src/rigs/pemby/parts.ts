@@ -1,0 +1,64 @@
+import { parts, talkingMouth } from '../../library/parts';
+import { onSheet } from '../../library/sheet';
+import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
+
+// Pemby seen from the side a little: the drawings of each part of her, by frame.
+
+parts('leaps34', ['_36', '_54', '_418', '_55', '_65', '_57']);
+talkingMouth('leaps34talk', [
+  ['_36', 7],
+  ['_54', 6],
+  ['_65', 6],
+  ['_36', 6],
+  ['_65', 6],
+  ['_36', 6],
+]);
+
+parts('baby_face', ['_32', ['_32', '_237'], ['_32', '_237'], ['_32', '_237']]);
+parts('barm', [null, null, '_242', '_242', ['_242', '_244']]);
+parts('bhand', ['_41', '_42', null, '_245']);
+parts('bpaw', [
+  '_44',
+  '_565',
+  '_86',
+  '_355',
+  '_252',
+  '_58',
+  '_71',
+  '_180_1',
+  '_417',
+  '_414',
+  '_15',
+  '_411',
+  '_63',
+  null,
+  '_43',
+  'Bitmap2',
+  '_59',
+  '_248',
+  null,
+  ['_249', '_246', '_58'],
+  '_253',
+  '_254',
+]);
+parts('babylegL', [null, null, '_480', null]);
+
+/** Her hair turns about this point of her pose. */
+export const crown = translation(-5.2, -99.5);
+const lean: Matrix = chain(translation(2.3, -145.1), rotation(-8), translation(-2.3, 145.1));
+const hat = onSheet('_238', crown);
+const bow = onSheet('_239', crown);
+const backBow = onSheet(
+  '_239',
+  crown,
+  chain(lean, [-0.408, -0.676, 0.908, -0.452, 55.8, -149.9], translation(87.7, -124.2), rotation(4)),
+);
+const bob = onSheet('_241', crown);
+const bob2 = onSheet('asydagd', crown);
+parts('bhair01copy', [
+  [hat, bob2],
+  [hat, bob],
+  [bow, bob, backBow],
+  [bow, bob2, backBow],
+  [hat, bob2],
+]);
