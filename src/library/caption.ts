@@ -1,38 +1,50 @@
-import type { Child, Place } from '../stage/symbol';
+import type { Child } from '../stage/symbol';
 import { symbol } from './index';
 
-const font = { size: 17, pitch: 21, face: "700 17px 'Baloo 2'" };
-
-/** A speech box with what somebody says, its lines centred. `box` stretches it: 1 is about 200 units wide and 105 high. */
-export function caption(
-  name: string,
-  lines: readonly string[],
-  box: { scale: Place['scale']; mirrored?: true } = { scale: 1 },
-): void {
-  const [across, down] = typeof box.scale === 'number' ? [box.scale, box.scale] : (box.scale ?? [1, 1]);
-  const first = -((lines.length - 1) * font.pitch) / 2 + font.size / 3 - 6 * down;
+/**
+ * A speech box round what somebody says, its lines centred on the origin.
+ * `size` is the letters' size; choose it so that they come to about 17 units on the stage.
+ */
+export function caption(name: string, lines: readonly string[], size = 31): void {
+  const pitch = size * 1.16;
+  const high = (lines.length * pitch + size * 1.2) / 2;
+  const middles = lines.map((_, line) => (line - (lines.length - 1) / 2) * pitch);
+  // The box is round, so that a long first or last line needs a wider one than a long line in the middle.
+  const wide = Math.max(
+    high * 1.3,
+    ...lines.map((text, line) => {
+      const corner = (Math.abs(middles[line]) + size * 0.4) / high;
+      return (text.length * size * 0.245 + size * 0.7) / (1 - corner ** 2.2) ** (1 / 2.2);
+    }),
+  );
   symbol(name, {
     children: {
       words: {
         text: {
-          font: font.face,
+          font: `700 ${size}px 'Baloo 2'`,
           colour: '#000033',
           align: 'center',
-          lines: lines.map((text, line) => ({ text, x: 0, y: first + line * font.pitch })),
+          lines: lines.map((text, line) => ({ text, x: 0, y: middles[line] + size * 0.3 })),
         },
       },
-      box: { of: 'textbox', scale: [box.mirrored ? -across : across, down] },
+      box: { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42] },
     },
   });
 }
 
-/** A caption that grows out of small and clear, stays while the line is spoken, and is gone after `to`. */
-export function popsIn(of: string, at: readonly [x: number, y: number], from: number, to: number, scale = 1): Child {
-  const small = { x: at[0], y: at[1] + 25, scale: scale * 0.2, alpha: 0 };
-  return {
-    of,
-    ...small,
-    on: `${from}-${to}`,
-    keys: { [from]: { ...small, jump: true }, [Math.min(from + 6, to)]: { at, scale, alpha: 1 } },
-  };
+interface PopIn {
+  /** Its place once it is full grown. */
+  at: readonly [x: number, y: number];
+  turn?: number;
+  scale?: number;
+  /** The frames on which it begins to show, is full grown, and shows last. */
+  from: number;
+  full: number;
+  to: number;
+}
+
+/** A caption that grows out of small and clear, rising from its speaker, and stays while the line is spoken. */
+export function popsIn(of: string, { at, turn, scale = 1, from, full, to }: PopIn): Child {
+  const small = { at: [at[0] - 35, at[1] + 60], scale: scale * 0.2, alpha: 0 } as const;
+  return { of, turn, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: { at, scale, alpha: 1 } } };
 }
