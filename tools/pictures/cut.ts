@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import sharp from 'sharp';
+import sharp, { type Sharp } from 'sharp';
 import { type Drawing, readSheets } from './sheets.ts';
 
 const root = new URL('../../', import.meta.url);
@@ -15,6 +15,7 @@ const formats = {
   jpg: { quality: 88 },
   full: { compressionLevel: 9 },
   palette: { palette: true, quality: 100, effort: 8 },
+  smudge: 9,
 };
 
 /** A picture that somebody put into `www/images/` wins over the drawn one. */
@@ -56,16 +57,26 @@ export async function cutPictures(): Promise<string[]> {
   return Object.keys(now);
 }
 
-async function cut({ svg, flip, allColours, file }: Drawing) {
-  const picture = sharp(Buffer.from(svg)).flop(flip);
-  const { jpg, full, palette } = formats;
-  const output = file.endsWith('.jpg') ? picture.jpeg(jpg) : picture.png(allColours ? full : palette);
-  writeIfNew(new URL(file, cutFolder), await output.toBuffer());
+async function cut({ svg, flip, file }: Drawing) {
+  const { data, info } = await sharp(Buffer.from(svg)).flop(flip).raw().toBuffer({ resolveWithObject: true });
+  const drawn = sharp(data, { raw: info });
+  const bytes = file.endsWith('.jpg') ? await drawn.jpeg(formats.jpg).toBuffer() : await smallPng(drawn);
+  writeIfNew(new URL(file, cutFolder), bytes);
 }
 
-function fingerprint({ svg, flip, allColours }: Drawing): string {
-  const recipe = JSON.stringify([svg, flip, allColours, formats]);
-  return createHash('sha1').update(recipe).digest('base64');
+/** 256 colours make a picture small, but now and then leave a smudge on a cheek or in the sky: then it keeps all of them. */
+async function smallPng(drawn: Sharp): Promise<Buffer> {
+  const small = await drawn.clone().png(formats.palette).toBuffer();
+  const soft = (picture: Sharp) => picture.flatten({ background: '#fff' }).blur(2).raw().toBuffer();
+  const [wanted, got] = await Promise.all([soft(drawn.clone()), soft(sharp(small))]);
+  const smudged = wanted.some((value, i) => Math.abs(value - got[i]) > formats.smudge);
+  return smudged ? drawn.png(formats.full).toBuffer() : small;
+}
+
+function fingerprint({ svg, flip }: Drawing): string {
+  return createHash('sha1')
+    .update(JSON.stringify([svg, flip, formats]))
+    .digest('base64');
 }
 
 function checkManifest(drawings: Drawing[]) {

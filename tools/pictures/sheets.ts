@@ -11,8 +11,6 @@ export interface Drawing {
   file: string;
   /** Size on the stage. */
   px: number[];
-  /** Its sky would show bands with a palette's 256 colours. */
-  allColours: boolean;
   box: number[];
   /** Its joint, or nothing. */
   pivot: number[];
@@ -59,7 +57,6 @@ function toDrawing(id: string, element: Element, elements: Map<string, Element>,
     id,
     file: `${id}.${data('type') ?? 'png'}`,
     px,
-    allColours: data('colours') === 'all',
     box,
     pivot: numbers(data('pivot') ?? ''),
     flip: data('flip') === 'x',
