@@ -1,4 +1,4 @@
-import { apply, chain, identity, invert, type Matrix, type Point } from '../stage/matrix';
+import { apply, chain, identity, invert, type Matrix, type Point, translation } from '../stage/matrix';
 import type { Child, Place } from '../stage/symbol';
 import { picture } from './pictures';
 
@@ -34,4 +34,10 @@ export function onSheet(
     pixels[4] += box.width;
   }
   return { of: id, ...placeOf(chain(invert(space), at, pixels)) };
+}
+
+/** The place of a symbol that stands on a picture's joint, so that the picture lies as its sheet shows it. */
+export function standing(id: string, space: Matrix = identity()): Place {
+  const { at, pivot } = picture(id);
+  return placeOf(chain(invert(space), at, translation(pivot.x, pivot.y)));
 }

@@ -1,0 +1,3 @@
+import { symbol } from '../../library';
+
+symbol('bubble', {});

@@ -1,0 +1,110 @@
+import { symbol } from '../../library';
+import { onSheet, standing } from '../../library/sheet';
+import { linkRow } from '../../shell/link-row';
+import { chain, type Matrix, translation } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
+
+// Level 1: Pemby and Granny ride to the village by train. Front to back, as everywhere.
+
+/** An unseen rectangle that takes presses and drops: its middle and its size, 1 being 223.7 by 342.1. */
+const area = (x: number, y: number, across: number, down: number): Child => ({
+  of: 'hit',
+  at: [x, y],
+  scale: [across, down],
+});
+
+symbol('Step1', () => ({
+  children: {
+    // What the child carries waits to the right of the stage.
+    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
+    Dsandwich: { of: 'Symbol136', at: [1383.8, 335.2], scale: 1.03 },
+    Dpjuice: { of: 'Symbol135', at: [1271, 331.9] },
+    Dojuice: { of: 'Symbol134', at: [1235.8, 331.3] },
+    Dtray: { of: 'Symbol133', at: [1329.2, 81.1] },
+    Dbaby: { of: 'baby', at: [1268.1, -161.8], scale: 0.66 },
+    Dcamera: { of: 'mc_cameracopy', at: [1100, 336.6] },
+    Dphone: { of: 'mobile111copy', at: [1202.2, 148.5], turn: -15 },
+    Dmenucard: { of: 'Mc_book01copy', at: [1361.7, 233.5], turn: -9.2 },
+    Dbook: { of: 'sdfddgvvcvccopy', at: [1157.1, 262.3], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
+
+    hand: { of: 'Step1hand', at: [989.4, -68.7], scale: 1.383 },
+    ...linkRow(),
+    btnIcon: { of: 'Symbol10i', at: [681.3, 76.6], scale: 0.922 },
+
+    hitmenucard: area(249.8, 421.8, 1.017, 0.261),
+    pickbook: area(272.2, 294.6, 0.91, 0.411),
+    hitsandwich: area(251.7, 369.1, 0.387, 0.119),
+    hitpjuice: area(289.9, 339, 0.175, 0.25),
+    hitojuice: area(212.5, 339, 0.175, 0.25),
+    hitbook: area(210.3, 445.6, 0.618, 0.261),
+    hitphone: { of: 'hit', at: [141.5, 364.5], scale: [0.331, 0.146], skew: [71, 39.2], reg: [0.3, -0.2] },
+    hitcamera: area(104.8, 380.9, 0.452, 0.158),
+    droptray: area(250.1, 371.2, 1.103, 0.304),
+    picktray: area(445.2, 267.9, 1.103, 0.304),
+    droppemby: area(185.5, 265.5, 0.91, 0.769),
+    pickpemby: area(533.7, 288, 0.797, 1.005),
+
+    bubble: { of: 'Mc_HintinS1', at: [424.5, 103.4], scale: 0.71, skew: [0, 180] },
+    ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },
+
+    screen: { of: 'Mc_s1all', ...carriageAt },
+    leftTreesBetween: { of: 'treespancopy', ...mirroredTrees },
+    leftTrees: { of: 'treespan', ...mirroredTrees },
+    right: { of: 'Mc_bgmoving', at: [654.4, 232.1], scale: 0.922 },
+    valley: { of: 'bg03', at: [139.4, 240.2], scale: 0.922 },
+    waterfall: { of: 'Mc_waterfallanimation', at: [-404.1, 321.7], scale: 0.922 },
+    rainbow: { of: 'rainbowanimation', at: [-41.2, 224], scale: 0.922 },
+    sky: { of: 'Bitmap55', at: [-20.9, -32.6] },
+  },
+}));
+
+const carriageAt = { at: [385.5, 252.8], scale: 0.922 } as const;
+const mirroredTrees = { at: [107.8, 205.5], scale: [0.924, 0.922], skew: [0, 177.1] } as const;
+
+/** The carriage's space on the sheet. */
+const carriage: Matrix = chain(translation(...carriageAt.at), [carriageAt.scale, 0, 0, carriageAt.scale, 0, 0]);
+const shadow = (x: number, y: number, across: number, down: number): Child => ({
+  of: 'bbxcbxc',
+  at: [x, y],
+  scale: [across, down],
+  alpha: 0.59,
+});
+
+symbol('Mc_updown', () => ({
+  children: {
+    cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
+    frndpopup: { of: 'bubble', at: [391.9, -14.5] },
+
+    napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriage) },
+    book: { of: 'sdfddgvvcvc', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
+    menucard: { of: 'Mc_book01', at: [-149.4, 185.5], turn: -9.2 },
+    phone: { of: 'mobile111copy2', at: [-264, 121.7], turn: -15 },
+    camera: { of: 'mc_camera', at: [-306.1, 140.3] },
+    ojuice: { of: 'juice01', at: [-187, 91.2] },
+    pjuice: { of: 'juice02', at: [-103.1, 90.3] },
+    sandwich: { of: 'sandwitchplate', at: [-145.6, 129.3], scale: [0.857, 0.85] },
+    tray1: { of: 'tray', at: [-144.9, 130] },
+    photo: { of: 'printcopy', ...standing('Bitmap02589', carriage) },
+    table: { of: 'mc_table2', ...standing('hjgiu', carriage) },
+
+    granny: { of: 'Mc_Grandmaall', at: [-95.1, 70.1], turn: 5.2 },
+    pemby1: { of: 'Mc_pembystand_L', at: [-222.5, 49.2], scale: 0.582 },
+    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [157.1, 57], scale: 0.64, skew: [0, 180] },
+    waiter: { of: 'Mc_Waiter', at: [69.5, 5.5], scale: 1.1 },
+
+    glass: { of: 'Symbol131', ...standing('glassnew', carriage) },
+    leftPicture: onSheet('Bitmap96', carriage),
+    rightPicture: { ...onSheet('Bitmap96', carriage), x: 4.5 },
+    pinkVase: onSheet('pot3', carriage),
+    pinkShadow: shadow(-31.9, -155.8, 0.066, 0.029),
+    whiteVase: onSheet('pot1', carriage),
+    whiteShadow: shadow(-22.1, -155.2, 0.066, 0.029),
+    redVase: onSheet('pot2', carriage),
+    redShadow: shadow(-9.4, -155.2, 0.101, 0.048),
+    bottles: onSheet('Symbol4', carriage),
+    moreBottles: onSheet('Symbol4', carriage, translation(-17.9, 0)),
+    cabinet: onSheet('panes', carriage),
+    smallTable: onSheet('Bitmap18', carriage),
+    walls: onSheet('Bitmap17', carriage),
+  },
+}));

@@ -1,0 +1,3 @@
+import { symbol } from '../../library';
+
+symbol('Mc_Waiter', { labels: { blank: 9 }, children: {} });

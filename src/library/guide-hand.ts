@@ -1,0 +1,66 @@
+import type { Place } from '../stage/symbol';
+import { properties, symbol } from './index';
+
+/** Where the finger taps, in the tapping hand's own space. */
+const fingertip = [47.8, 12.3] as const;
+
+const tap = { at: [18.5, -1.4], scale: 0.63, turn: 115 } as const;
+symbol('handCursor', {
+  frames: 20,
+  children: {
+    hand: { of: 'mc_hand', ...tap, keys: { 1: tap, 7: { turn: 110.5 }, 13: tap } },
+    finger: { of: 'mc_finger', ...tap, keys: { 1: tap, 7: { turn: 94.7 }, 13: tap } },
+    innerRing: {
+      of: 'mc_wave_2_handcursor',
+      at: fingertip,
+      on: '9-15',
+      keys: { 9: { scale: 0.323, alpha: 1, jump: true }, 16: { scale: 0.58, alpha: 0 } },
+    },
+    outerRing: {
+      of: 'mc_wave_handcursor',
+      at: fingertip,
+      on: '7-13',
+      keys: { 7: { scale: 0.504, alpha: 1, jump: true }, 14: { scale: 0.91, alpha: 0 } },
+    },
+  },
+  scripts: {
+    0: (hand) => {
+      hand.pressable = false;
+    },
+  },
+});
+
+/**
+ * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on frame 1, and from frame 2 on
+ * tapping one point of the stage on each frame. `place` is where the scene puts it.
+ */
+export function guideHand(
+  name: string,
+  place: { at: readonly [x: number, y: number]; scale: number },
+  taps: readonly (readonly [x: number, y: number])[],
+  frames = taps.length + 2,
+): void {
+  const poses = taps.map(([x, y]): Place => {
+    // It comes from the middle of the stage, and from above where there is no room below.
+    const side = x > properties.width / 2 ? -1 : 1;
+    const turn = y > 390 ? 110 : 215;
+    return {
+      at: [(x - place.at[0]) / place.scale, (y - place.at[1]) / place.scale],
+      scale: [0.63 * side, 0.63],
+      turn: turn * side,
+    };
+  });
+  const parked: Place = { at: [100, -100] };
+  symbol(name, {
+    frames,
+    stops: [0],
+    children: {
+      hand: {
+        of: 'handCursor',
+        reg: fingertip,
+        on: `1-${taps.length + 1}`,
+        steps: Object.fromEntries([parked, ...poses].map((pose, index) => [index + 1, pose])),
+      },
+    },
+  });
+}
