@@ -1,3 +1,4 @@
+import type { CarryWish, Level } from './controller/level';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
 
@@ -21,12 +22,11 @@ export interface Game extends LevelState, ScreenState, ShellState, Handles, Oper
 export interface LevelState {
   /** The level is over; nothing of its rules runs any more. */
   endGame: boolean;
-  /** Presses count. */
-  canPick: boolean;
   /** The level's opening runs. */
   canShow: boolean;
   /** The cursor hand may follow the pointer. */
   showHand: boolean;
+  /** The welcome screen's small buttons are out. */
   setting_open: boolean;
 
   /** The wish last asked for: Pemby's, and the others'. */
@@ -42,15 +42,21 @@ export interface LevelState {
   /** Ticks since her mood last changed. */
   responseTime: number;
 
+  /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;
+  carriedFor: CarryWish | null;
   /** Pemby where she is now, and Granny. */
   currentBaby: Clip | null;
   currentGranny: Clip | null;
   /** Level 1: the inside of the carriage. */
   MC: Clip | null;
 
+  /** Ticks of the opening. */
+  orderWait: number;
   /** No order may be asked for. */
   busy: boolean;
+  /** Ticks until the next order. */
+  orderTime: number;
   totalToyCount: number;
   serveCount: number;
   /** Ticks towards the level-up overlay. */
@@ -94,17 +100,17 @@ export type Counter = { [Name in keyof LevelState]: LevelState[Name] extends num
 export interface ScreenState {
   currentLevel: number;
   maxLevel: number;
-  currentStep: Clip | null;
+  /** The screen or level built last. */
   currentScreen: Clip | null;
-  welcome: Clip | null;
-  instruction: Clip | null;
-  creditScreen: Clip | null;
-  levelInstruction: Clip | null;
+  /** The running level, and its rules. */
+  currentStep: Clip | null;
+  rules: Level | null;
+  /** The overlay over a finished level. */
   levelUp: Clip | null;
-  youWin: Clip | null;
   levelupDone: boolean;
-  orderWait: number;
-  orderTime: number;
+  /** The button that was pressed and has not acted yet. */
+  pressedButton: Clip | null;
+
   ringCount: number;
   orderArray: string[];
   orderArray1: string[];
@@ -158,24 +164,38 @@ export interface ShellOperations {
   toogleFullScreenBtn(): void;
 }
 
+/** Where a bubble opens and where its tail points, to whoever has the wish. Without them it stays as it was. */
+export interface BubblePlace {
+  at?: readonly [x: number, y: number];
+  x?: number;
+  y?: number;
+  tail?: 'left' | 'right' | 'up left' | 'up right';
+}
+
 /** What the controller publishes once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /** Ask for a wish in Pemby's bubble, or in the others'. */
-  showHint(label: string): void;
-  showOHint(label: string): void;
+  /** Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
+  showHint(label: string, place?: BubblePlace): void;
+  showOHint(label: string, place?: BubblePlace): void;
+  /** Opens a bubble at once, for a thought or an order. */
+  openHint(label: string, place?: BubblePlace): void;
+  openOHint(label: string, place?: BubblePlace): void;
   /** Pemby's bubble has opened. */
   actHint(): void;
-  /** Points the guide hand at what to touch next, and lets it be touched. */
+  /** Points the guide hand at what to touch next. */
   SetHand(): void;
   /** One more demand is met. */
   checkComplete(): void;
+  /** Level 4: the seller hands over what he has cooked. */
   giveOrder(): void;
+  /** Level 1: Pemby or Granny has finished her juice. */
   afterDrink(): void;
 
   createWelcome(): void;
   startGame(): void;
   showLevelUp(): void;
   createWinScreen(): void;
+  /** The reward was earned: the way to the next level is open. */
   levelupLockUnlock(): void;
   callPause(): void;
   callUnpause(): void;

@@ -1,7 +1,9 @@
 // Every room of the library. Importing this makes all symbols known.
 import './library/leaves';
 import './library/pieces';
+import './controller';
 import './shell/link-row';
 import './rigs/pemby/parts';
 import './rigs/pemby/eyes';
 import './rigs/pemby/idle';
+import './levels/level1/rules';

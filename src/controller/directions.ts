@@ -1,0 +1,91 @@
+import type { BubblePlace, Game, Handles } from '../game';
+import type { Clip } from '../stage/clip';
+import { hush } from './music';
+
+/** One thing that happens on the stage when a wish is fulfilled. A level's rules list them in order. */
+export type Direction = (game: Game) => void;
+
+export function run(game: Game, directions: Direction[] = []): void {
+  for (const direction of directions) direction(game);
+}
+
+/** A clip of the running level by its instance names. In the train, those inside the carriage come first. */
+export function actor(game: Game, path: string): Clip {
+  const [first] = path.split('.');
+  return (game.MC && first in game.MC.parts ? game.MC : game.currentStep!).find(path);
+}
+
+/** To a label or frame, and it stays there. */
+export const send =
+  (clip: string, to: string | number): Direction =>
+  (game) =>
+    actor(game, clip).gotoAndStop(to);
+
+export const play =
+  (clip: string, from: string | number): Direction =>
+  (game) =>
+    actor(game, clip).gotoAndPlay(from);
+
+const visible =
+  (shown: boolean) =>
+  (...clips: string[]): Direction =>
+  (game) => {
+    for (const clip of clips) actor(game, clip).visible = shown;
+  };
+export const show = visible(true);
+export const hide = visible(false);
+
+/** Pemby's new pose while she waits; her patience starts afresh. */
+export const wait =
+  (station: string, pose: string): Direction =>
+  (game) => {
+    actor(game, station).gotoAndStop(pose);
+    game.responseTime = 0;
+  };
+
+/** Pemby is at another station from now on. */
+export const enter =
+  (station: string, pose: string): Direction =>
+  (game) => {
+    game.currentBaby = actor(game, station);
+    wait(station, pose)(game);
+  };
+
+/** Pemby's next wish. */
+export const ask =
+  (wish: string, place?: BubblePlace): Direction =>
+  (game) =>
+    game.showHint(wish, place);
+
+/** The next wish of Granny or whoever else is there. */
+export const othersAsk =
+  (wish: string, place?: BubblePlace): Direction =>
+  (game) =>
+    game.showOHint(wish, place);
+
+/** Plays a sound once; with a handle it can be stopped later. */
+export const sound =
+  (id: string, handle?: keyof Handles): Direction =>
+  (game) => {
+    const playing = game.playSound(id);
+    if (handle) game[handle] = playing;
+  };
+
+export const loop =
+  (id: string, handle: keyof Handles, volume = 1): Direction =>
+  (game) => {
+    const playing = game.playSound(id, -1);
+    playing.volume = volume;
+    game[handle] = playing;
+  };
+
+export const silence =
+  (...handles: (keyof Handles)[]): Direction =>
+  (game) =>
+    hush(game, ...handles);
+
+/** Sets the story's own flags and counters. */
+export const note =
+  (facts: Partial<Game>): Direction =>
+  (game) =>
+    void Object.assign(game, facts);

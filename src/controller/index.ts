@@ -1,0 +1,43 @@
+import type { ControllerOperations, Game } from '../game';
+import { symbol } from '../library';
+import type { PointerEvent } from '../stage/pointer';
+import { open, request } from './bubbles';
+import { checkComplete } from './orders';
+import { callPause, callUnpause } from './pause';
+import { levelupLockUnlock, showLevelUp } from './screens/level-up';
+import { createWelcome } from './screens/welcome';
+import { createWinScreen } from './screens/win';
+import { startGame } from './start-game';
+import { startState } from './state';
+import { actHint, onMouseMove, SetHand } from './wishes';
+
+/** The main clip holds whatever screen or level is shown. Its only frame opens the game. */
+symbol('Quillory', { stops: [0], scripts: { 0: (_, game) => openGame(game) } });
+
+function openGame(game: Game): void {
+  startState(game);
+  Object.assign(game, operations(game));
+  game.stage.root.on('move', ({ point }: PointerEvent) => {
+    if (game.currentStep) onMouseMove(game, point);
+  });
+}
+
+const operations = (game: Game): ControllerOperations => ({
+  showHint: (label, place) => request(game, 'bubble', label, place),
+  showOHint: (label, place) => request(game, 'ohint', label, place),
+  openHint: (label, place) => open(game, 'bubble', label, place),
+  openOHint: (label, place) => open(game, 'ohint', label, place),
+  actHint: () => actHint(game),
+  SetHand: () => SetHand(game),
+  checkComplete: () => checkComplete(game),
+  giveOrder: () => game.rules?.giveOrder?.(game),
+  afterDrink: () => game.rules?.afterDrink?.(game),
+
+  createWelcome: () => createWelcome(game),
+  startGame: () => startGame(game),
+  showLevelUp: () => showLevelUp(game),
+  createWinScreen: () => createWinScreen(game),
+  levelupLockUnlock: () => levelupLockUnlock(game),
+  callPause: () => callPause(game),
+  callUnpause: () => callUnpause(game),
+});

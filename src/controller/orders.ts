@@ -1,0 +1,32 @@
+import type { Game } from '../game';
+import { run } from './directions';
+
+// Some levels have a run of wishes that come in random order. The story opens it by clearing `busy`.
+
+/** Each tick: the next order comes when nothing else is going on. */
+export function awaitOrder(game: Game): void {
+  if (game.busy || !game.rules?.orders) return;
+  if (game.orderTime > 0) game.orderTime--;
+  else {
+    game.orderTime = -1;
+    getOrder(game);
+  }
+}
+
+function getOrder(game: Game): void {
+  const left = game.orderArray.length > 0 ? game.orderArray : game.orderArray1;
+  [game.currentDemand] = left.splice(Math.floor(game.random() * left.length), 1);
+  game.busy = true;
+  game.rules?.orders?.ask(game, game.currentDemand);
+}
+
+export function checkComplete(game: Game): void {
+  const orders = game.rules?.orders;
+  if (!orders) return;
+  game.totalToyCount++;
+  if (game.totalToyCount === orders.lists.flat().length) {
+    game.busy = true;
+    run(game, orders.follows);
+  }
+  run(game, orders.met);
+}

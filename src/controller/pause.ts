@@ -1,0 +1,18 @@
+import type { Game } from '../game';
+import { hideCursorHand } from './cursor-hand';
+
+/** The phone went away from the game. Only a running level stands still until somebody taps. */
+export function callPause(game: Game): void {
+  if (game.currentStep && !game.Paused && !game.levelupDone) {
+    game.Paused = true;
+    hideCursorHand(game);
+    game.showBlackPatch(2);
+  }
+  game.updateVolume();
+}
+
+export function callUnpause(game: Game): void {
+  game.Paused = false;
+  game.showHand = !game.dragObject;
+  game.updateVolume();
+}

@@ -1,0 +1,12 @@
+import type { Game } from '../../game';
+import { answer, bounce } from '../buttons';
+import { hush } from '../music';
+import { show } from './screen';
+
+export function createCreditScreen(game: Game): void {
+  hush(game, 'laughSND');
+  answer(show(game, 'CreditScreen'), 'click', {
+    BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
+    zeltoURL: () => game.allBtnLinks('zeltoURL'),
+  });
+}

@@ -1,0 +1,11 @@
+import type { Game } from '../../game';
+import { answer, bounce } from '../buttons';
+import { hush } from '../music';
+import { show } from './screen';
+
+export function createInstruction(game: Game): void {
+  hush(game, 'laughSND');
+  answer(show(game, 'InstructionScreen'), 'click', {
+    BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
+  });
+}

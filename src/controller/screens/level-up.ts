@@ -1,0 +1,47 @@
+import type { Game } from '../../game';
+import { ease } from '../../stage/motion';
+import { answer, bounce } from '../buttons';
+import { hideCursorHand } from '../cursor-hand';
+import { decideMusic, playWelcomeTune, stopAllSounds, stopOtherMusic } from '../music';
+import { gameOver } from '../progress';
+
+/** The board that slides in over a finished level: on to the next one, once more, or home. */
+export function showLevelUp(game: Game): void {
+  game.levelupDone = true;
+  hideCursorHand(game);
+  stopAllSounds(game);
+  game.levelupSND = game.playSound('LevelUpSound');
+
+  const overlay = game.root.add(game.stage.build('Levelup'));
+  game.levelUp = overlay;
+  const board = overlay.find('mc');
+  game.stage.motion.move(board, { y: 0 }, 1000, ease.backOut);
+  game.stage.motion.move(overlay.find('alphaPatch'), { alpha: 0.5 }, 500, ease.backOut);
+
+  answer(board, 'press', {
+    BtnNext(button) {
+      if (game.isAdPlaying) return;
+      if (board.find('lockMC').currentLabel === 'lock') game.playAd('rewardvideo', 'levelup');
+      else if (bounce(game, button, () => gameOver(game))) stopAllSounds(game);
+    },
+    BtnReplay(button) {
+      if (!bounce(game, button, () => game.startGame())) return;
+      stopAllSounds(game);
+      stopOtherMusic(game);
+      // Levels 3 and 4 are one day at the market.
+      if (game.currentLevel === 4) game.currentLevel = 3;
+      decideMusic(game);
+    },
+    BtnHome(button) {
+      bounce(game, button, () => {
+        stopOtherMusic(game);
+        playWelcomeTune(game);
+        game.createWelcome();
+      });
+    },
+  });
+}
+
+export function levelupLockUnlock(game: Game): void {
+  game.levelUp?.find('mc.lockMC').gotoAndStop('unlock');
+}

@@ -1,0 +1,22 @@
+import type { Game } from '../../game';
+import type { Clip } from '../../stage/clip';
+import { followLinks } from '../buttons';
+
+/** Shows a screen or level in place of whatever was there. */
+export function show(game: Game, symbol: string): Clip {
+  leave(game);
+  const screen = game.root.add(game.stage.build(symbol));
+  game.currentScreen = screen;
+  game.allBtnName();
+  game.toogleFullScreenBtn();
+  followLinks(game, screen);
+  game.updateVolume();
+  return screen;
+}
+
+function leave(game: Game): void {
+  for (const shown of game.root.shown) game.root.remove(shown);
+  game.currentStep = null;
+  game.rules = null;
+  game.levelUp = null;
+}

@@ -1,0 +1,30 @@
+import type { Game } from '../../game';
+import { ease } from '../../stage/motion';
+import { answer } from '../buttons';
+import { playWelcomeTune, stopAllSounds, stopOtherMusic } from '../music';
+import { show } from './screen';
+
+/** The party after the last level. */
+export function createWinScreen(game: Game): void {
+  stopAllSounds(game);
+  stopOtherMusic(game);
+  game.winMSC = game.playSound('WinSound', -1);
+  const screen = show(game, 'YouWin');
+  game.laughSND = game.playSound('LaughSound');
+
+  // The way back slides in from the right a moment later.
+  const again = screen.find('BtnPlayAgain');
+  const { x } = again;
+  again.x = 1000;
+  game.stage.motion.after(1000, () => game.stage.motion.move(again, { x }, 300, ease.backOut));
+
+  answer(screen, 'click', {
+    BtnPlayAgain() {
+      game.currentLevel = 1;
+      game.playAd('interstitial', 'welcome');
+      stopOtherMusic(game);
+      playWelcomeTune(game);
+      game.createWelcome();
+    },
+  });
+}

@@ -1,0 +1,33 @@
+import type { Game } from '../game';
+import type { PointerEvent } from '../stage/pointer';
+import { actor, run } from './directions';
+import { levels } from './level';
+import { stopAllSounds } from './music';
+import { show } from './screens/screen';
+import { resetGame } from './state';
+import { update } from './update';
+import { onMouseDown } from './wishes';
+
+/** Starts the current level from its beginning. Its tune plays already. */
+export function startGame(game: Game): void {
+  const rules = levels[game.currentLevel];
+  if (!rules) throw new Error(`There is no level ${game.currentLevel}`);
+  stopAllSounds(game);
+  const scene = show(game, rules.scene);
+  resetGame(game);
+  const [orders = [], laterOrders = []] = rules.orders?.lists ?? [];
+  Object.assign(game, {
+    currentStep: scene,
+    rules,
+    levelupDone: false,
+    Paused: false,
+    canShow: true,
+    orderArray: [...orders],
+    orderArray1: [...laterOrders],
+  } satisfies Partial<Game>);
+
+  run(game, rules.setUp);
+  for (const absent of rules.without ?? []) actor(game, absent).gotoAndStop('blank');
+  scene.on('press', ({ point }: PointerEvent) => onMouseDown(game, point));
+  scene.on('tick', () => update(game));
+}

@@ -1,0 +1,37 @@
+import type { Game } from '../game';
+import { openRequested } from './bubbles';
+import { actor, run } from './directions';
+import { babyReaction, stopPembyLoopSounds } from './moods';
+import { hush } from './music';
+import { awaitOrder } from './orders';
+
+/** Ticks that the happy end is looked at before the level-up board comes. */
+const APPLAUSE = 80;
+
+/** A level's clock, once a tick, after everything on the stage has moved. */
+export function update(game: Game): void {
+  if (game.endGame || game.lockGame) return;
+  if (game.dragObject?.instance === 'Dbaby') hush(game, 'watchSND', 'sobSND', 'tensedSND', 'laughSND', 'clapSND');
+  if (game.Paused || game.levelupDone) return;
+  openRequested(game);
+  babyReaction(game);
+  stopPembyLoopSounds(game);
+  if (game.canShow) opening(game);
+  countDown(game);
+  awaitOrder(game);
+}
+
+function opening(game: Game): void {
+  const { ticks, follows } = game.rules!.opening;
+  if (++game.orderWait < ticks) return;
+  game.canShow = false;
+  run(game, follows);
+}
+
+function countDown(game: Game): void {
+  const { end } = game.rules!;
+  if (!end || actor(game, end[0]).currentLabel !== end[1]) return;
+  if (++game.timeCounter1 < APPLAUSE) return;
+  game.endGame = true;
+  game.showLevelUp();
+}

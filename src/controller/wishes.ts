@@ -1,0 +1,91 @@
+import type { Game } from '../game';
+import type { Clip } from '../stage/clip';
+import type { Point } from '../stage/matrix';
+import { drawsAt } from '../stage/touch';
+import { attachDragObject, follow, removeDragObject } from './carrying';
+import { moveCursorHand } from './cursor-hand';
+import { actor, run } from './directions';
+import type { CarryWish, Wish } from './level';
+
+/** So many moves over a face are a comfort. */
+const STROKES = 15;
+
+const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? (wish.of === 'pemby' ? 'bubble' : 'ohint'));
+
+/** The wishes that the child can answer now: their bubbles have popped up. */
+export function openWishes(game: Game): Wish[] {
+  return game.rules!.wishes.filter((wish) => {
+    const sign = signOf(game, wish);
+    return sign.currentLabel === 'end' && (wish.sign || sign.find('hint').currentLabel === wish.wish);
+  });
+}
+
+/** Pemby's bubble has popped up. If it shows a wish and no mere thought, she grows impatient from now on. */
+export function actHint(game: Game): void {
+  game.pembyHintCalled = openWishes(game).some(({ of }) => of === 'pemby');
+  SetHand(game);
+}
+
+/** The guide hand points at what an open wish is about and, once that is carried, at where it belongs. */
+export function SetHand(game: Game): void {
+  const point = (frame: number | undefined) => {
+    if (frame !== undefined) actor(game, 'hand').gotoAndStop(frame);
+  };
+  for (const wish of openWishes(game)) {
+    point(wish.hand);
+    run(game, wish.opened);
+  }
+  point(game.carriedFor?.handTo);
+}
+
+/**
+ * What is carried can only be put where it's wanted; a press anywhere else leaves it on the pointer.
+ * With nothing carried, or no longer, a press takes or taps what an open wish is about, whatever is drawn over it.
+ */
+export function onMouseDown(game: Game, point: Point): void {
+  const hits = (clips: string | string[]) =>
+    [clips].flat().some((clip) => drawsAt(game.stage, actor(game, clip), point));
+  if (game.carriedFor) {
+    if (!hits(game.carriedFor.to)) return;
+    fulfil(game, game.carriedFor);
+  }
+  const pressed = openWishes(game).find(
+    (wish) => ('take' in wish && hits(wish.take)) || ('tap' in wish && hits(wish.tap)),
+  );
+  if (pressed && 'take' in pressed) take(game, pressed, point);
+  else if (pressed) fulfil(game, pressed);
+}
+
+export function onMouseMove(game: Game, point: Point): void {
+  moveCursorHand(game, point);
+  follow(game, point);
+  for (const wish of openWishes(game)) {
+    if (!('stroke' in wish) || !drawsAt(game.stage, actor(game, wish.stroke), point)) continue;
+    if (++game.moveTimer < STROKES) continue;
+    game.moveTimer = 0;
+    fulfil(game, wish);
+  }
+}
+
+function take(game: Game, wish: CarryWish, point: Point): void {
+  if (wish.leaves) {
+    signOf(game, wish).gotoAndStop(0);
+    actor(game, wish.leaves).gotoAndStop('blank');
+  }
+  if (wish.from) {
+    const prop = actor(game, wish.from);
+    prop.gotoAndStop(prop.currentFrame + 1);
+  }
+  attachDragObject(game, wish, point);
+  SetHand(game);
+  run(game, wish.taken);
+}
+
+/** The bubble closes, the guide hand rests, and the story goes on. */
+function fulfil(game: Game, wish: Wish): void {
+  signOf(game, wish).gotoAndStop(0);
+  actor(game, 'hand').gotoAndStop(1);
+  if (wish.of === 'pemby') game.pembyHintCalled = false;
+  removeDragObject(game);
+  run(game, wish.follows);
+}

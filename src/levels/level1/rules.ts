@@ -1,0 +1,168 @@
+import {
+  ask,
+  enter,
+  hide,
+  loop,
+  note,
+  othersAsk,
+  play,
+  send,
+  show,
+  silence,
+  sound,
+  wait,
+} from '../../controller/directions';
+import { level } from '../../controller/level';
+import { afterDrink } from './drinks';
+
+// Pemby and Granny ride on the train. One wish after the other; what they do in between, their animations tell.
+
+const overPemby = { at: [75, 130] } as const;
+const overGranny = { at: [430, 150] } as const;
+
+level(1, {
+  scene: 'Step1',
+  setUp: [
+    (game) => {
+      game.MC = game.currentStep!.find('screen.screen1');
+      game.currentBaby = game.MC.find('pemby1');
+      game.currentGranny = game.MC.find('granny');
+    },
+    hide('photo', 'tray1', 'ojuice', 'pjuice', 'sandwich', 'rainbow', 'waterfall'),
+    loop('TrainSound', 'trainSND', 0.5),
+  ],
+  without: ['pemby', 'waiter'],
+  opening: { ticks: 30, follows: [othersAsk('h_menucard', overGranny)] },
+  moods: { looks: ['lookdown'], stares: ['lookatgranny'] },
+
+  wishes: [
+    {
+      wish: 'h_menucard',
+      of: 'granny',
+      take: 'hitmenucard',
+      carry: 'Dmenucard',
+      from: 'menucard',
+      to: 'granny',
+      follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), ask('h_glass', overPemby)],
+    },
+    {
+      wish: 'h_glass',
+      of: 'pemby',
+      hand: 5,
+      take: 'droppemby',
+      carry: 'Dbaby',
+      leaves: 'pemby1',
+      handTo: 13,
+      to: 'pickpemby',
+      follows: [enter('pemby', 'lookoutside'), sound('ShortLaugh')],
+    },
+    {
+      wish: 'h_pemby',
+      of: 'pemby',
+      hand: 2,
+      take: 'pickpemby',
+      carry: 'Dbaby',
+      leaves: 'pemby',
+      handTo: 3,
+      to: 'droppemby',
+      follows: [note({ pembySit: true }), enter('pemby1', 'lookout')],
+    },
+    {
+      wish: 'h_phone',
+      of: 'pemby',
+      hand: 4,
+      take: 'hitphone',
+      carry: 'Dphone',
+      from: 'phone',
+      handTo: 5,
+      to: 'pemby1.pembyhit',
+      follows: [
+        send('pemby1', 'talkphone'),
+        play('frndpopup', 1),
+        send('frndpopup.pop1', 'listen'),
+        sound('PopUp', 'popupSND'),
+      ],
+    },
+    {
+      wish: 'h_book',
+      of: 'pemby',
+      hand: 6,
+      take: 'hitbook',
+      carry: 'Dbook',
+      from: 'book',
+      handTo: 5,
+      to: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'readbook'), show('rainbow'), play('rainbow', 1)],
+    },
+    {
+      wish: 'h_camera',
+      of: 'pemby',
+      hand: 7,
+      take: 'hitcamera',
+      carry: 'Dcamera',
+      from: 'camera',
+      handTo: 5,
+      to: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'takephoto'), play('cameraflash', 2)],
+    },
+    {
+      wish: 'h_tray',
+      of: 'waiter',
+      hand: 8,
+      take: 'picktray',
+      carry: 'Dtray',
+      taken: [send('waiter', 'normal')],
+      handTo: 9,
+      to: 'droptray',
+      follows: [show('tray1', 'ojuice', 'pjuice', 'sandwich'), send('pemby1', 'thankyou')],
+    },
+    {
+      wish: 'h_sandwich',
+      of: 'pemby',
+      hand: 9,
+      take: 'hitsandwich',
+      carry: 'Dsandwich',
+      from: 'sandwich',
+      handTo: 1,
+      to: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'eat'), othersAsk('h_askbook', overGranny), send('granny', 'booknormal')],
+    },
+    {
+      // She is done with the menu card.
+      wish: 'h_askbook',
+      of: 'granny',
+      hand: 14,
+      take: 'pickbook',
+      carry: 'Dmenucard',
+      taken: [send('granny', 'normal')],
+      handTo: 15,
+      to: 'menucard',
+      follows: [send('menucard', 0), send('granny', 'lookdown'), othersAsk('h_pjuice')],
+    },
+    {
+      wish: 'h_pjuice',
+      of: 'granny',
+      hand: 11,
+      take: 'hitpjuice',
+      carry: 'Dpjuice',
+      from: 'pjuice',
+      handTo: 1,
+      to: 'granny',
+      follows: [silence('eatSND'), send('granny', 'drink'), ask('h_ojuice'), wait('pemby1', 'lookdown')],
+    },
+    {
+      wish: 'h_ojuice',
+      of: 'pemby',
+      hand: 10,
+      take: 'hitojuice',
+      carry: 'Dojuice',
+      from: 'ojuice',
+      handTo: 1,
+      to: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'drink')],
+    },
+  ],
+
+  afterDrink,
+  end: ['pemby1', 'happy'],
+});

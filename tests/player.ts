@@ -1,0 +1,67 @@
+import { actor } from '../src/controller/directions';
+import type { Wish } from '../src/controller/level';
+import { openWishes } from '../src/controller/wishes';
+import type { Play } from '../src/headless';
+import type { Clip } from '../src/stage/clip';
+import type { Point } from '../src/stage/matrix';
+import { drawsAt, pressed } from '../src/stage/touch';
+
+// Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
+
+const GRID = 6;
+
+/** The point in the middle of all that fit. */
+function middle({ game: { stage } }: Play, fits: (point: Point) => boolean): Point | undefined {
+  const points: Point[] = [];
+  for (let x = GRID / 2; x < stage.width; x += GRID) {
+    for (let y = GRID / 2; y < stage.height; y += GRID) if (fits({ x, y })) points.push({ x, y });
+  }
+  const mean = (value: 'x' | 'y') => points.reduce((sum, point) => sum + point[value], 0) / points.length;
+  const [x, y] = [mean('x'), mean('y')];
+  const distance = (point: Point) => Math.hypot(point.x - x, point.y - y);
+  return points.sort((a, b) => distance(a) - distance(b))[0];
+}
+
+function touch(play: Play, { x, y }: Point): void {
+  play.press(x, y);
+  play.release();
+}
+
+/** A button of the screen, or of the overlay over it. */
+export function button(play: Play, path: string): void {
+  const { stage, levelUp } = play.game;
+  const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
+  const point = middle(play, (at) => pressed(stage, at)[0] === clip);
+  if (!point) throw new Error(`Nobody can press ${path}`);
+  touch(play, point);
+}
+
+/** Somewhere on what shows of a clip of the level. */
+export function on(play: Play, ...paths: string[]): Point {
+  for (const path of paths) {
+    const clip = actor(play.game, path);
+    const point = middle(play, (at) => drawsAt(play.game.stage, clip, at));
+    if (point) return point;
+  }
+  throw new Error(`Nothing of ${paths} is on the stage`);
+}
+
+/** Waits for a wish, and does what it asks for. */
+export function grant(play: Play, { patience = 3000 } = {}): Wish {
+  for (let tick = 0; openWishes(play.game).length === 0; tick++) {
+    if (tick === patience) throw new Error(`No wish for ${patience} ticks`);
+    play.tick();
+  }
+  const [wish] = openWishes(play.game);
+  play.tick(10);
+  if ('stroke' in wish) {
+    const { x, y } = on(play, wish.stroke);
+    for (let move = 0; move < 15; move++) play.move(x + (move % 3), y);
+  } else if ('tap' in wish) touch(play, on(play, ...[wish.tap].flat()));
+  else {
+    touch(play, on(play, ...[wish.take].flat()));
+    play.tick(10);
+    touch(play, on(play, wish.to));
+  }
+  return wish;
+}
