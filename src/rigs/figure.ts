@@ -28,12 +28,14 @@ export interface Figure {
   /** Front to back. */
   head: Record<string, Piece>;
   body: Record<string, Piece>;
+  /** Moves with the head, but behind the body. */
+  back?: Record<string, Piece>;
   near: Arm;
   far: Arm;
 }
 
 type Side = 'near' | 'far';
-type Layer = 'head' | 'body' | Side;
+type Layer = 'head' | 'body' | 'back' | Side;
 type Bone = 'head' | 'body' | `${Side}${'Hand' | 'Forearm' | 'Upper'}`;
 
 /** How an arm differs from hanging at rest. */
@@ -71,6 +73,26 @@ export interface Carried extends Omit<Child, keyof Place> {
 /** Another piece in place of one of the figure's, on the frames given or always. */
 export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'on'> {
   at?: Matrix;
+}
+
+/** The same all the time, or by the frames from which on it holds. */
+export type Timed<Name> = Name | Record<number, Name>;
+
+const isTimed = <Name extends string | number>(value: Timed<Name>): value is Record<number, Name> =>
+  typeof value === 'object';
+
+/** One swap for each span of frames that wants something else. */
+export function spans<Name extends string | number>(
+  value: Timed<Name> | undefined,
+  swap: (name: Name) => Swap,
+): Swap[] {
+  if (value === undefined) return [];
+  if (!isTimed(value)) return [swap(value)];
+  const starts = Object.keys(value).map(Number);
+  return starts.map((from, index) => ({
+    ...swap(value[from]),
+    on: `${from}-${starts[index + 1] === undefined ? '' : starts[index + 1] - 1}`,
+  }));
 }
 
 export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 'scripts'> {
@@ -223,7 +245,14 @@ function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Bones 
 export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const { frames, wears = {}, front = {}, carries = {}, before, behind, labels, stops, scripts } = given;
   const stances = tracksOf(figure, given).map((now) => bones(figure, now));
-  const layers: Record<Layer | 'front', Record<string, Child>> = { front: {}, near: {}, head: {}, body: {}, far: {} };
+  const layers: Record<Layer | 'front', Record<string, Child>> = {
+    front: {},
+    near: {},
+    head: {},
+    body: {},
+    back: {},
+    far: {},
+  };
   const always = onFrames('0-', frames);
   const never = always.map(() => false);
 
@@ -277,12 +306,13 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
     for (const [name, own] of Object.entries(figure[bone])) piece(bone, name, bone, own);
     things(bone, bone, false);
   }
-  const { head, near, body, far } = layers;
+  for (const [name, own] of Object.entries(figure.back ?? {})) piece('back', name, 'head', own);
+  const { head, near, body, back, far } = layers;
   return {
     frames,
     labels,
     stops,
     scripts,
-    children: { ...before, ...layers.front, ...head, ...near, ...body, ...far, ...behind },
+    children: { ...before, ...layers.front, ...head, ...near, ...body, ...back, ...far, ...behind },
   };
 }

@@ -1,7 +1,7 @@
 import { picture } from '../../library/pictures';
 import { joint } from '../../library/sheet';
 import { chain, type Matrix, translation } from '../../stage/matrix';
-import { type Figure, pose as figurePose, type Piece, type Pose, type Swap } from '../figure';
+import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../figure';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown } from './parts';
 
@@ -52,8 +52,6 @@ const eyes = {
 
 const mouths = { closed: 0, smile: 1, shocked: 2, unhappy: 3, wonder: 4, clapping: 5 } as const;
 
-type Timed<Name> = Name | Record<number, Name>;
-
 export interface PembyPose extends Omit<Pose, 'wears'> {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
@@ -67,20 +65,6 @@ export interface PembyPose extends Omit<Pose, 'wears'> {
   farHand?: Timed<number>;
   dress?: string;
   wears?: Pose['wears'];
-}
-
-const isTimed = <Name extends string | number>(value: Timed<Name>): value is Record<number, Name> =>
-  typeof value === 'object';
-
-/** One swap for each span of frames that wants something else. */
-function spans<Name extends string | number>(value: Timed<Name> | undefined, swap: (name: Name) => Swap): Swap[] {
-  if (value === undefined) return [];
-  if (!isTimed(value)) return [swap(value)];
-  const starts = Object.keys(value).map(Number);
-  return starts.map((from, index) => ({
-    ...swap(value[from]),
-    on: `${from}-${starts[index + 1] === undefined ? '' : starts[index + 1] - 1}`,
-  }));
 }
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
