@@ -1,15 +1,15 @@
-import { readdirSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { type Canvas, createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas';
 import { pictureFile } from '../../tools/pictures/cut';
+import { faces } from '../library/fonts';
 import type { Drawable, Surface } from '../stage/paint';
 
 // What a browser gives the stage, for games that run without one. Importing this makes it ready.
 Object.assign(globalThis, { Path2D });
-for (const font of ['pacifico', 'baloo-2', 'fredoka', 'lilita-one']) {
-  const files = new URL(`../../node_modules/@fontsource/${font}/files/`, import.meta.url);
-  for (const file of readdirSync(files)) {
-    if (/-latin-\d+-normal\.woff2$/.test(file)) GlobalFonts.register(readFileSync(new URL(file, files)));
-  }
+for (const { family, weight } of faces) {
+  const name = family.toLowerCase().replace(' ', '-');
+  const file = `../../node_modules/@fontsource/${name}/files/${name}-latin-${weight}-normal.woff2`;
+  GlobalFonts.register(readFileSync(new URL(file, import.meta.url)), family);
 }
 
 export const surface = (width: number, height: number): Surface =>

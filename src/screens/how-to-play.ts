@@ -1,0 +1,29 @@
+import { symbol } from '../library';
+import { linkRow } from '../shell/link-row';
+import './buttons';
+import { heading, paragraph } from './text';
+
+symbol('InstructionScreen', {
+  children: {
+    ...linkRow(),
+    BtnBack: { of: 'Symbol106', at: [661.7, 122.4] },
+    title: heading('Instructions', 400.5, 157, 40),
+    words: paragraph({ left: 169.4, right: 640.9, baseline: 185.3, pitch: 23.15, size: 17.2 }, [
+      'The holidays are here! Pemby has waited so long to visit her',
+      'grandparents, and now she is on the train with Granny, on',
+      'the way to the village where they live. Come along and share',
+      'their days in the country! First there is a home-cooked meal',
+      "at the grandparents' house, then a walk round the village",
+      'market, and in the evening Grandpa needs a helping hand in',
+      'his garden. Stay close to Pemby all day long and help her to',
+      'be kind and polite to everyone. That will make her dear',
+      'Granny very, very proud!',
+    ]),
+    panel: { of: 'levelinstbackpatch', at: [106.8, 68.4], scale: [0.84, 0.784] },
+    butterfly: { of: 'Bitmap43', at: [124.9, 321.7], scale: 0.5, turn: -15.9 },
+    pembyBody: { of: 'Bitmap42', at: [41.5, 305.9], scale: 0.5 },
+    pembyShadow: { of: '_201', at: [43.4, 416.3], scale: [0.274, 0.28], turn: 0.8 },
+    dim: { shape: { path: 'M-5-6H805V486H-5Z', fill: 'rgba(0,0,0,0.439)' } },
+    background: { of: 'inst' },
+  },
+});

@@ -1,0 +1,68 @@
+import { symbol } from '../library';
+import { linkRow } from '../shell/link-row';
+import type { Child } from '../stage/symbol';
+import './buttons';
+import { heading, paragraph } from './text';
+
+/** One page on each frame: the heading, then the words. */
+const pages: readonly (readonly [title: Child, words: Child])[] = [
+  [
+    heading('Level 1', 385.6, 139.6, 36),
+    paragraph({ left: 114, right: 681.4, baseline: 180, pitch: 29.4, size: 22.5 }, [
+      'Pemby and Granny are on the train to their village.',
+      'Keep our little sweetheart company all the way, and',
+      "bring her what she needs. Look after Granny's wishes",
+      "too, and don't be long. Then both are happy!",
+    ]),
+  ],
+  [
+    heading('Level 2', 388, 139.6, 36),
+    paragraph({ left: 119, right: 690.7, baseline: 185.5, pitch: 25.65, size: 19.4 }, [
+      'Here we are at last! Pemby and Granny have arrived at the',
+      "grandparents' big house in the country, and something yummy is",
+      'waiting for Pemby. Make them both smile and bring them a',
+      'home-cooked meal. Mmm! Granny has kept a few old treasures',
+      'for her grandchild, too. Play on and find them!',
+    ]),
+  ],
+  [
+    heading('Level 3', 388, 137.4, 36),
+    paragraph({ left: 120, right: 692.2, baseline: 175.7, pitch: 25.65, size: 19.4 }, [
+      "After a lovely midday at the grandparents' home, Pemby and",
+      'Granny are off to the village market. Come along and see all the',
+      'little shops! Whenever one of them wishes for something, look for',
+      'it and hand it over right away. And help Pemby to be kind and',
+      'polite to everyone she meets, so that her Granny can be proud of',
+      'her little sunshine.',
+    ]),
+  ],
+  [
+    heading('Level 4', 388, 143.5, 36),
+    paragraph({ left: 114, right: 691.8, baseline: 185.8, pitch: 26.9, size: 20.4 }, [
+      'Our little darling Pemby is having a lovely time with her',
+      'grandparents. Evening has come, and Grandpa is busy in his',
+      'garden. Help Pemby keep him company there, and lend him a',
+      'hand until all the garden work is done. Come and have fun',
+      'among the flowers with her!',
+    ]),
+  ],
+];
+
+/** Page 4 stands for level 4, which only a way back from the welcome screen shows, and for level 5. */
+const shownOn = ['0', '1', '2', '3-4'];
+
+symbol('Tutorial', {
+  frames: 5,
+  children: {
+    BtnStart: { of: 'Symbol101_1', at: [739.3, 426.5] },
+    ...linkRow(),
+    ...Object.fromEntries(pages.map(([title], page) => [`heading${page + 1}`, { ...title, on: shownOn[page] }])),
+    ...Object.fromEntries(pages.map(([, words], page) => [`words${page + 1}`, { ...words, on: shownOn[page] }])),
+    panel: { of: 'levelinstbackpatch', at: [42.8, 70.2], scale: [1, 0.75] },
+    dim: { shape: { path: 'M-7.3-7.3H810.8V490.1H-7.3Z', fill: 'rgba(0,0,0,0.439)' } },
+    train: { of: 'level01bg', at: [350, 275], on: '0' },
+    home: { of: 'level02bg', at: [350, 275], on: '1' },
+    market: { of: 'BGSTEP3', at: [4.3, 4.7], on: '2' },
+    garden: { of: 'bgstep3a', on: '3-4' },
+  },
+});
