@@ -1,23 +1,28 @@
 import { symbol } from '../../library';
+import { leaf } from '../../library/leaf';
 import { onSheet } from '../../library/sheet';
 import { chain, type Matrix, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
-// What rushes past the windows. Trees run from near and large to far and small, 20 frames each.
+// What rushes past the windows.
 
-const near = { at: [160.8, 90.5], scale: 3.879 } as const;
-const far = { at: [-224.6, -49.1], scale: 1.02 } as const;
-symbol('treespan', { children: { tree: { of: 'tree', ...near, keys: { 19: far } } } });
-symbol('treespancopy', {
-  children: {
-    tree: {
-      of: 'tree',
-      at: [-123.2, -12.4],
-      scale: 1.77,
-      keys: { 5: far, 6: { ...near, jump: true }, 19: { at: [-115.9, -12], scale: 1.83 } },
+/** A tree that runs from near and large to far and small in 20 frames, over and over; `ahead` says how far it is at first. */
+const passing = (name: string, tree: string, ahead: number): void =>
+  symbol(name, {
+    frames: 20,
+    children: {
+      tree: {
+        of: tree,
+        moves: (frame) => {
+          const way = ((frame + ahead) % 20) / 19;
+          return { at: [292 - 516.6 * way, 138 - 187.1 * way], scale: 4.85 - 3.83 * way };
+        },
+      },
     },
-  },
-});
+  });
+leaf('hazyTree', 'treeInHaze', { at: [-36.5, -26] });
+passing('treespan', 'tree', 0);
+passing('treespancopy', 'hazyTree', 14);
 
 symbol('track', {
   frames: 4,
@@ -89,22 +94,46 @@ symbol('waterfall01', () => ({
 }));
 
 symbol('_4412', () => {
-  /** A piece of foam that jumps through four places around the one on the sheet. */
-  const foam = (id: string, ...jumps: [x: number, y: number, size: number][]): Child => {
-    const { at, scale, ...rest } = onSheet(id, fall);
-    const [across, down] = scale as [number, number];
-    const steps = jumps.map(([x, y, size], pose) => [
-      pose * 2,
-      { at: [at[0] + x, at[1] + y], scale: [across * size, down * size] } as const,
-    ]);
-    return { ...rest, at, scale, steps: Object.fromEntries(steps) };
+  /** Foam at the foot of the fall, as the sheet's stage shows it, that jumps to four places: how far, and how large. */
+  const foam = (
+    id: string,
+    x: number,
+    y: number,
+    size: number,
+    jumps: [x: number, y: number, size: number][],
+  ): Child => {
+    const pose = ([right, down, grown]: (typeof jumps)[number]) =>
+      onSheet(id, fall, [size * grown, 0, 0, size * grown, x + right, y + down]);
+    return { ...pose(jumps[0]), steps: Object.fromEntries(jumps.map((jump, index) => [index * 2, pose(jump)])) };
   };
   return {
     frames: 8,
     children: {
-      flat: foam('_288', [0, 0, 1], [1, 4, 1], [3, 15, 1.08], [-3, -7, 0.73]),
-      long: foam('_289', [0, 0, 1], [2, -3, 1.05], [-1, 2, 1], [1, 1, 0.94]),
-      splash: foam('_287', [0, 0, 1], [-2, 3, 0.92], [1, -4, 1.08], [2, 0, 1]),
+      flat: foam('_288', 122, 130, 0.26, [
+        [0, 0, 1],
+        [1, -1, 1.1],
+        [-2, 1, 1],
+        [0, -1, 0.8],
+      ]),
+      left: foam('_289', 70, 130, 0.28, [
+        [0, 0, 1],
+        [-2, -1, 1.08],
+        [1, 0, 1],
+        [2, 1, 0.94],
+      ]),
+      right: foam('_289', 102, 129, 0.27, [
+        [0, 0, 1],
+        [2, 1, 0.95],
+        [0, -1, 1.06],
+        [-2, 0, 1],
+      ]),
+      middle: { ...foam('_289', 86, 126, 0.25, [[0, 0, 1]]), on: '4-5' },
+      splash: foam('_287', 93, 119, 0.3, [
+        [0, 0, 1],
+        [-12, 1, 0.9],
+        [4, -1, 1.1],
+        [14, 2, 0.9],
+      ]),
       water: onSheet('_010005', fall),
     },
   };
