@@ -1,8 +1,8 @@
 import type { Game } from '../game';
 import { placeOf } from '../library/sheet';
-import { apply, chain, type Matrix, type Point, rotation, translation } from '../stage/matrix';
+import { apply, chain, identity, type Matrix, type Point, rotation, translation } from '../stage/matrix';
 import type { Child, Place, SymbolDefinition } from '../stage/symbol';
-import { onFrames } from '../stage/timeline';
+import { onFrames, placesByFrame, type Settled } from '../stage/timeline';
 
 /** A piece of a figure: a symbol whose origin is its joint, held at a frame, and where the resting figure has it. */
 export interface Piece {
@@ -60,12 +60,9 @@ export interface Stance {
 }
 
 /** A thing that a figure wears or carries. */
-export interface Carried extends Omit<Child, keyof Place> {
+export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
   /** What it moves with. Its place is in that hand's own space, or in the pose's for head and body. */
   with: 'nearHand' | 'farHand' | 'head' | 'body';
-  at?: readonly [x: number, y: number];
-  turn?: number;
-  scale?: number | readonly [x: number, y: number];
   /** Lies over the hand, head or body; else under it. */
   over?: true;
 }
@@ -100,6 +97,10 @@ export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 
   /** By piece: one swap, or several for different frames. Elsewhere the figure's own piece shows. */
   wears?: Record<string, Swap | Swap[]>;
   keys?: Record<number, Stance | 'rest'>;
+  /** The head looks to the other side. */
+  headTurned?: true;
+  /** Frames on which the head goes along with what is said, as in '11-86'. */
+  speaks?: string;
   /** Frames on which an arm is in front of everything, as in '4-20'. */
   front?: Partial<Record<Side, string>>;
   carries?: Record<string, Carried>;
@@ -155,6 +156,25 @@ function parametersOf(figure: Figure, stance: Stance | 'rest'): Partial<Paramete
   return named;
 }
 
+/** A wave between 0 and 1 that begins at 0. */
+const wave = (part: number): number => (1 - Math.cos(part * 2 * Math.PI)) / 2;
+
+/** What keeps a figure alive while its pose holds: whoever stays for more than a second breathes, whoever speaks nods. */
+function enliven(all: Parameters[], speaks: readonly boolean[]): void {
+  const breaths = Math.round(all.length / 26);
+  let spoken = 0;
+  for (const [frame, now] of all.entries()) {
+    if (all.length > 30) {
+      const breath = wave((frame / (all.length - 1)) * breaths);
+      now.bodyStretch += 0.01 * breath;
+      now.headTurn += 1.2 * breath;
+    }
+    spoken = speaks[frame] ? spoken + 1 : 0;
+    now.headY += 2 * wave(spoken / 12);
+    now.headTurn -= 1.8 * Math.sin((spoken / 31) * 2 * Math.PI);
+  }
+}
+
 /** Every parameter on every frame, moving evenly between the keys that name it. */
 function tracksOf(figure: Figure, { frames, keys = {} }: Pose): Parameters[] {
   const stops = Object.entries(keys).map(([frame, stance]) => ({
@@ -182,7 +202,7 @@ const direction = (from: Point, to: Point): number => (Math.atan2(to.y - from.y,
 const pointOf = (matrix: Matrix): Point => ({ x: matrix[4], y: matrix[5] });
 
 /** Where each bone is, as the map that takes a resting piece there. */
-function bones(figure: Figure, now: Parameters): Bones {
+function bones(figure: Figure, now: Parameters, headTurned: boolean): Bones {
   const { neck, foot } = figure;
   const body = chain(
     translation(foot.x + now.bodyX, foot.y + now.bodyY),
@@ -195,6 +215,7 @@ function bones(figure: Figure, now: Parameters): Bones {
   const head = chain(
     translation(top.x + now.headX, top.y + now.headY),
     rotation(now.headTurn + now.bodyTurn),
+    [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
     translation(-neck.x, -neck.y),
   );
   const near = limb(figure, 'near', now, body);
@@ -244,7 +265,9 @@ function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Bones 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const { frames, wears = {}, front = {}, carries = {}, before, behind, labels, stops, scripts } = given;
-  const stances = tracksOf(figure, given).map((now) => bones(figure, now));
+  const tracks = tracksOf(figure, given);
+  enliven(tracks, given.speaks ? onFrames(given.speaks, frames) : []);
+  const stances = tracks.map((now) => bones(figure, now, given.headTurned === true));
   const layers: Record<Layer | 'front', Record<string, Child>> = {
     front: {},
     near: {},
@@ -257,8 +280,14 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const never = always.map(() => false);
 
   /** Puts a child into its layer, or to the front on the frames on which its arm is there. */
-  const put = (layer: Layer, name: string, child: Child, bone: Bone, rest: Matrix) => {
-    const moves = (frame: number) => placeOf(chain(stances[frame][bone], rest));
+  const put = (layer: Layer, name: string, child: Child, bone: Bone, rest: Matrix, own?: readonly Settled[]) => {
+    const moves = (frame: number): Place => {
+      const bones = stances[frame][bone];
+      if (!own) return placeOf(chain(bones, rest));
+      const { at, scale, turn, alpha } = own[frame];
+      const inside = chain(translation(...at), rotation(turn), [scale[0], 0, 0, scale[1], 0, 0]);
+      return { ...placeOf(chain(bones, rest, inside)), alpha };
+    };
     const shown = onFrames(child.on ?? always, frames);
     const ahead = (layer === 'near' || layer === 'far') && front[layer] ? onFrames(front[layer], frames) : never;
     const inPlace = shown.map((on, frame) => on && !ahead[frame]);
@@ -282,14 +311,9 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
 
   /** What it carries with that bone, over it or under it. */
   const things = (layer: Layer, bone: Bone, over: boolean, hand?: Piece) => {
-    for (const [
-      name,
-      { with: held, at = [0, 0], turn = 0, scale = 1, over: above = false, ...child },
-    ] of Object.entries(carries)) {
-      if (held !== bone || above !== over) continue;
-      const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
-      const place = chain(translation(at[0], at[1]), rotation(turn), [across, 0, 0, down, 0, 0]);
-      put(layer, name, child, bone, hand ? chain(hand.rest, place) : place);
+    for (const [name, { with: held, over: above = false, ...child }] of Object.entries(carries)) {
+      if (held === bone && above === over)
+        put(layer, name, child, bone, hand?.rest ?? identity(), placesByFrame(child, frames));
     }
   };
 

@@ -100,6 +100,30 @@ function track(value: Value, start: Values, stops: Stop[], total: number): numbe
   return frames.fill(last, from);
 }
 
+const stopsOf = ({ keys, steps }: Child): Stop[] =>
+  [...byFrame(keys, false), ...byFrame(steps, true)].sort(([a], [b]) => a - b);
+
+/** A place on one frame. */
+export interface Settled {
+  at: [x: number, y: number];
+  scale: [x: number, y: number];
+  turn: number;
+  alpha: number;
+}
+
+/** Where a child's keys and steps put it on each frame. */
+export function placesByFrame(child: Child, total: number): Settled[] {
+  const [start, stops] = [valuesOf(child), stopsOf(child)];
+  const values = Object.fromEntries(VALUES.map((value) => [value, track(value, start, stops, total)]));
+  const { x, y, scaleX, scaleY, rotation, alpha } = values as Record<Value, number[]>;
+  return x.map((_, frame) => ({
+    at: [x[frame], y[frame]],
+    scale: [scaleX[frame], scaleY[frame]],
+    turn: rotation[frame],
+    alpha: alpha[frame],
+  }));
+}
+
 function worked(moves: (frame: number) => Place, total: number): PlacedChild['tracks'] {
   const places = Array.from({ length: total }, (_, frame) => ({ ...STANDARD, ...valuesOf(moves(frame)) }));
   return VALUES.filter((value) => places.some((place) => place[value] !== STANDARD[value])).map((value) => ({
@@ -178,8 +202,8 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
   }
   const maskFrames = new Map(Object.entries(definition.masks ?? {}).map(([id, mask]) => [id, masks(mask, total)]));
   const children = Object.entries(definition.children ?? {}).map(([instance, child]): PlacedChild => {
-    const stops = [...byFrame(child.keys, false), ...byFrame(child.steps, true)].sort(([a], [b]) => a - b);
-    const start = valuesOf(child);
+    const stops = stopsOf(child);
+    const start = child.moves ? {} : valuesOf(child);
     const moving = VALUES.filter((value) => stops.some(([, key]) => valuesOf(key)[value] !== undefined));
     if (child.mask && !maskFrames.has(child.mask))
       throw new Error(`${name}: ${instance} wants the mask '${child.mask}'`);
