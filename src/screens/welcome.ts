@@ -54,5 +54,5 @@ symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), l
 
 // Pemby rocks in time with the train and looks at Granny.
 symbol('bodyBaby34normalinwelcome', () =>
-  pose({ frames: 93, eyes: 'atGrannyWelcome', mouth: 'smile', hair: 0, nearHand: 7 }),
+  pose({ frames: 93, eyes: 'atGrannyWelcome', mouth: 'smile', hair: 0, nearHand: 'raised' }),
 );

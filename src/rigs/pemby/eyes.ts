@@ -135,7 +135,3 @@ eye('Eyeblinkwacthtense1', 'near', { frames: 75, glances: nearGlances, brow: 'wo
 eye('Eyebkinkwatchtense', 'far', { frames: 75, glances: farGlances, brow: 'worriedBrow' });
 eye('Eyeblinksobbing1', 'near', { brow: 'worriedBrow', tear: true });
 eye('Eyebkinksobbing', 'far', { brow: 'worriedBrow', tear: true });
-
-symbol('sobingdrop', {
-  children: { tear: { of: 'eyedropshspe01', keys: { 6: { scale: [1, 0.69], y: -1.2 }, 12: { scale: 1, y: 0 } } } },
-});

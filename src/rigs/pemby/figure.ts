@@ -50,26 +50,57 @@ const eyes = {
   sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
 } as const;
 
+/** Her hands hang from the wrist; turned up, what was at the left is at the right. A minus mirrors the drawing. */
+const hands = {
+  resting: 0,
+  roundStem: 1,
+  holding: 2,
+  roundHandle: 3,
+  atCamera: 4,
+  clapping: 5,
+  stroking: 6,
+  raised: 7,
+  scared: 8,
+  roundBottle: 9,
+  asking: 10,
+  withMirror: 11,
+  telling: 12,
+  farResting: 14,
+  lettingGo: 15,
+  flat: 16,
+  atChin: 17,
+  withPhone: 19,
+  onShutter: 20,
+  pressing: 21,
+} as const;
+type Hand = keyof typeof hands | `-${keyof typeof hands}`;
+
 const mouths = { closed: 0, smile: 1, shocked: 2, unhappy: 3, wonder: 4, clapping: 5 } as const;
 
 export interface PembyPose extends Omit<Pose, 'wears'> {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
-  /** Frames on which she speaks. */
-  talks?: readonly [from: number, to: number];
   /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
   hair?: number;
-  /** Drawings of her hands, or from which frames on. */
-  nearHand?: Timed<number>;
-  farHand?: Timed<number>;
+  nearHand?: Timed<Hand>;
+  farHand?: Timed<Hand>;
   dress?: string;
   wears?: Pose['wears'];
 }
 
+const hand =
+  (side: 'near' | 'far') =>
+  (name: Hand): Swap => {
+    const { rest } = pemby[side].hand;
+    return name.startsWith('-')
+      ? { frame: hands[name.slice(1) as keyof typeof hands], at: chain(rest, [-1, 0, 0, 1, 0, 0]) }
+      : { frame: hands[name as keyof typeof hands] };
+  };
+
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({ eyes: look, mouth, talks, hair, nearHand, farHand, dress, wears, ...rest }: PembyPose) {
-  const speech: Swap[] = talks ? [{ of: 'leaps34talk', sync: 0, on: `${talks[0]}-${talks[1]}` }] : [];
+export function pose({ eyes: look, mouth, hair, nearHand, farHand, dress, wears, ...rest }: PembyPose) {
+  const speech: Swap[] = rest.speaks ? [{ of: 'leaps34talk', sync: 0, on: rest.speaks }] : [];
   return figurePose(pemby, {
     ...rest,
     wears: {
@@ -77,8 +108,8 @@ export function pose({ eyes: look, mouth, talks, hair, nearHand, farHand, dress,
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
       mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
       hair: spans(hair, (frame) => ({ frame })),
-      nearHand: spans(nearHand, (frame) => ({ frame })),
-      farHand: spans(farHand, (frame) => ({ frame })),
+      nearHand: spans(nearHand, hand('near')),
+      farHand: spans(farHand, hand('far')),
       dress: dress ? [{ of: dress }] : [],
       ...wears,
     },

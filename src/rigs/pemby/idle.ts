@@ -1,6 +1,105 @@
 import { symbol } from '../../library';
-import { pose } from './figure';
+import { type PembyPose, pose } from './figure';
 
-symbol('bodyBaby34normal_L', () =>
-  pose({ frames: 24, keys: { 11: { head: { x: 1, turn: 1.7 }, body: { stretch: 0.01 } }, 23: 'rest' } }),
-);
+// How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
+
+const moods = {
+  normal: {
+    frames: 24,
+    keys: { 11: { head: { x: 1, turn: 1.7 }, body: { stretch: 0.01 } }, 23: 'rest' },
+  },
+  watch: {
+    frames: 25,
+    eyes: 'watch',
+    mouth: 'smile',
+    keys: { 12: { head: { x: 1, y: -1, turn: -1.5 }, body: { stretch: 0.01 } }, 24: 'rest' },
+  },
+  tense: {
+    frames: 25,
+    eyes: 'tense',
+    mouth: 'unhappy',
+    keys: { 12: { head: { x: 1.5, y: -2, turn: 0.5 }, body: { stretch: 0.01 } }, 24: 'rest' },
+  },
+  sobbing: {
+    frames: 20,
+    eyes: 'sobbing',
+    mouth: 'unhappy',
+    keys: { 9: { head: { x: 2.5, y: -1, turn: 2 }, body: { stretch: 0.015 }, ...arms(1) }, 19: 'rest' },
+  },
+  laugh: {
+    frames: 13,
+    mouth: 'smile',
+    keys: { 6: { head: { x: 2.5, y: -1, turn: 3.2 }, body: { stretch: 0.012 }, ...arms(1) }, 12: 'rest' },
+  },
+  happy: {
+    frames: 13,
+    mouth: 'smile',
+    keys: { 6: { head: { x: 4, y: -2, turn: 5.8 }, body: { stretch: 0.012 }, ...arms(2) }, 12: 'rest' },
+    before: {
+      heart1: { of: 'Heart01', at: [-70, -110], scale: 0.6 },
+      heart2: { of: 'Heart01', at: [60, -120], scale: [-0.64, 0.64], turn: 12 },
+      heart3: { of: 'Heart01', at: [-95, -20], scale: 0.45, turn: -30 },
+      heart4: { of: 'Heart01', at: [100, -30], scale: [-0.4, 0.4], turn: 35 },
+    },
+  },
+  clapping: {
+    frames: 11,
+    mouth: 'clapping',
+    front: { near: '0-', far: '0-' },
+    nearHand: 'flat',
+    farHand: 'clapping',
+    keys: {
+      0: { near: { to: [20, 52], turn: 150, elbow: 0 }, far: { to: [-36, 52], turn: 190, elbow: 1 } },
+      5: { near: { to: [4, 62], turn: 150 }, far: { to: [-28, 62], turn: 190 }, head: { turn: 2.2, y: -2 } },
+      10: { near: { to: [20, 52], turn: 150 }, far: { to: [-36, 52], turn: 190 }, head: { turn: 0, y: 0 } },
+    },
+  },
+} satisfies Record<string, PembyPose>;
+
+/** Arms that heave with the breath. */
+function arms(by: number) {
+  return { near: { by: [by / 2, -by] }, far: { by: [by / 2, -by] } } as const;
+}
+
+export const outfits = {
+  hat: {},
+  hatAtWindow: { hair: 0 },
+  bottle: {
+    hair: 0,
+    dress: 'Symbol159',
+    carries: {
+      strap: { of: 'belt', with: 'body', over: true, at: [31.2, 23.9], turn: -39.6, scale: [1.38, 1.25] },
+      bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-60, 118], turn: 10.5, scale: 1.2 },
+    },
+  },
+} satisfies Record<string, Partial<PembyPose>>;
+
+/** Her moods in one outfit, each under the name that stations know it by. */
+export function idles(outfit: Partial<PembyPose>, names: Partial<Record<keyof typeof moods, string>>): void {
+  for (const [mood, name] of Object.entries(names))
+    symbol(name, () => pose({ ...(moods[mood as keyof typeof moods] as PembyPose), ...outfit }));
+}
+
+idles(outfits.hat, {
+  normal: 'bodyBaby34normal_L',
+  watch: 'bodyBaby34watch_L',
+  tense: 'bodyBaby34tense_L',
+  sobbing: 'bodyBaby34sobing_L',
+  laugh: 'bodyBaby34laugh_L',
+  happy: 'bodyBaby34happyheart_L',
+  clapping: 'bodyBaby34claping_L',
+});
+idles(outfits.hatAtWindow, {
+  normal: 'bodyBaby34normal_rcopy',
+  watch: 'bodyBaby34watch_r',
+  tense: 'bodyBaby34tense_r',
+  sobbing: 'bodyBaby34sobing_r',
+  laugh: 'bodyBaby34laugh_r',
+  clapping: 'bodyBaby34claping_r',
+});
+idles(outfits.bottle, {
+  normal: 'bodyBaby34normal_rwithbottle',
+  watch: 'bodyBaby34watch_rwithbottle',
+  tense: 'bodyBaby34tense_rwithbottle',
+  sobbing: 'bodyBaby34sobing_rwithbottle',
+});

@@ -1,0 +1,59 @@
+import type { Child } from '../stage/symbol';
+import { symbol } from './index';
+
+// Small things in the air.
+
+/** One of a swarm: it rises from the origin on a swaying way, grows, then shrinks and fades away. */
+interface Riser {
+  of: string;
+  /** Its first frame, the one on which it begins to fade, and the last. */
+  from: number;
+  fades: number;
+  to: number;
+  /** Where it has got to by then. */
+  far: readonly [x: number, y: number];
+  /** Its size at first and at its largest. */
+  scale: readonly [small: number, large: number];
+}
+
+function rising({ of, from, fades, to, far, scale: [small, large] }: Riser): Child {
+  return {
+    of,
+    on: `${from}-${to}`,
+    moves: (frame) => {
+      const way = Math.min(Math.max((frame - from) / (to - from), 0), 1);
+      const sway = Math.sin(way * 3 * Math.PI) * 0.09 * far[1];
+      return {
+        at: [far[0] * way + sway, far[1] * way],
+        scale: small + (large - small) * Math.sin(Math.min(way * 1.5, 1) * (Math.PI / 2)),
+        turn: Math.cos(way * 3 * Math.PI) * 9,
+        alpha: frame < fades ? Math.min(1, (frame - from + 3) / 8) : (to - frame) / (to - fades),
+      };
+    },
+  };
+}
+
+symbol('Heart01', {
+  frames: 83,
+  children: {
+    first: rising({ of: 'Mc_Baloon11', from: 0, fades: 43, to: 82, far: [-161, -243], scale: [0.14, 0.42] }),
+    second: rising({ of: 'Mc_Baloon11', from: 10, fades: 51, to: 82, far: [-161, -243], scale: [0.14, 0.28] }),
+  },
+});
+
+const note = (from: number, fades: number, x: number, y: number, large: number): Child =>
+  rising({ of: 'Mc_music', from, fades, to: 88, far: [x, y], scale: [0.1, large] });
+symbol('music', {
+  frames: 89,
+  children: {
+    note1: note(0, 74, -120, -588, 0.35),
+    note2: note(6, 74, -122, -552, 0.23),
+    note3: note(21, 65, -119, -572, 0.23),
+    note4: note(43, 73, -145, -246, 0.23),
+    note5: note(56, 77, -105, -154, 0.2),
+    note6: note(68, 80, -100, -80, 0.18),
+  },
+});
+
+const squashing: Child = { of: 'eyedropshspe01', keys: { 6: { scale: [1, 0.69], y: -1.2 }, 12: { scale: 1, y: 0 } } };
+for (const name of ['sobingdrop', 'teardrop']) symbol(name, { children: { tear: squashing } });
