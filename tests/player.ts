@@ -2,19 +2,22 @@ import { actor } from '../src/controller/directions';
 import type { Wish } from '../src/controller/level';
 import { openWishes } from '../src/controller/wishes';
 import type { Play } from '../src/headless';
-import type { Clip } from '../src/stage/clip';
 import type { Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
 
 // Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
 
 const GRID = 6;
+/** No button is larger than this around its origin. */
+const REACH = 60;
 
-/** The point in the middle of all that fit. */
-function middle({ game: { stage } }: Play, fits: (point: Point) => boolean): Point | undefined {
+/** The point in the middle of all that fit, on the whole stage or close to a point. */
+function middle({ game: { stage } }: Play, fits: (point: Point) => boolean, near?: Point): Point | undefined {
+  const [left, top] = near ? [near.x - REACH, near.y - REACH] : [0, 0];
+  const [right, bottom] = near ? [near.x + REACH, near.y + REACH] : [stage.width, stage.height];
   const points: Point[] = [];
-  for (let x = GRID / 2; x < stage.width; x += GRID) {
-    for (let y = GRID / 2; y < stage.height; y += GRID) if (fits({ x, y })) points.push({ x, y });
+  for (let x = left + GRID / 2; x < right; x += GRID) {
+    for (let y = top + GRID / 2; y < bottom; y += GRID) if (fits({ x, y })) points.push({ x, y });
   }
   const mean = (value: 'x' | 'y') => points.reduce((sum, point) => sum + point[value], 0) / points.length;
   const [x, y] = [mean('x'), mean('y')];
@@ -31,7 +34,8 @@ function touch(play: Play, { x, y }: Point): void {
 export function button(play: Play, path: string): void {
   const { stage, levelUp } = play.game;
   const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
-  const point = middle(play, (at) => pressed(stage, at)[0] === clip);
+  const [, , , , x, y] = clip.worldMatrix();
+  const point = middle(play, (at) => pressed(stage, at)[0] === clip, { x, y });
   if (!point) throw new Error(`Nobody can press ${path}`);
   touch(play, point);
 }

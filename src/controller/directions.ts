@@ -9,8 +9,12 @@ export function run(game: Game, directions: Direction[] = []): void {
   for (const direction of directions) direction(game);
 }
 
-/** A clip of the running level by its instance names. In the train, those inside the carriage come first. */
+/**
+ * A clip of the running level by its instance names. In the train, those inside the carriage come first.
+ * 'currentBaby' is Pemby wherever she is now.
+ */
 export function actor(game: Game, path: string): Clip {
+  if (path === 'currentBaby') return game.currentBaby!;
   const [first] = path.split('.');
   return (game.MC && first in game.MC.parts ? game.MC : game.currentStep!).find(path);
 }
@@ -56,6 +60,12 @@ export const ask =
   (wish: string, place?: BubblePlace): Direction =>
   (game) =>
     game.showHint(wish, place);
+
+/** What Pemby thinks of: her bubble opens at once and asks nothing. */
+export const think =
+  (thought: string, place?: BubblePlace): Direction =>
+  (game) =>
+    game.openHint(thought, place);
 
 /** The next wish of Granny or whoever else is there. */
 export const othersAsk =

@@ -1,0 +1,217 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { levels } from '../src/controller/level';
+import type { Game } from '../src/game';
+import { newGame, type Play } from '../src/headless';
+import { on } from './player';
+import { fillLevels, smallLevel } from './small-level';
+
+let play: Play;
+let game: Game;
+
+async function start(level = 2, random?: () => number): Promise<void> {
+  play = await newGame({ level, random });
+  game = play.game;
+}
+
+/** Ticks until something is so. */
+function until(so: () => boolean, most = 1000): number {
+  for (let ticks = 1; ticks <= most; ticks++) {
+    play.tick();
+    if (so()) return ticks;
+  }
+  return Number.POSITIVE_INFINITY;
+}
+const opens = (bubble: string) => until(() => play.find(bubble).currentFrame > 0);
+const press = (...paths: string[]) => {
+  const { x, y } = on(play, ...paths);
+  play.press(x, y);
+  play.release();
+};
+const pose = () => game.currentBaby?.currentLabel;
+const playing = (id: string) =>
+  play.sounds.filter((sound) => sound.id === id && sound.event === 'start').length -
+  play.sounds.filter((sound) => sound.id === id && sound.event === 'stop').length;
+
+fillLevels();
+beforeEach(() => start());
+
+describe('a bubble', () => {
+  test('opens on the 11th tick after the first request of a level, then on the 10th', () => {
+    game.showHint('h_ball');
+    expect([opens('bubble'), play.find('bubble.hint').currentLabel]).toEqual([11, 'h_ball']);
+    play.find('bubble').gotoAndStop(0);
+    game.showHint('h_there');
+    expect(opens('bubble')).toBe(10);
+    game.showOHint('h_tap');
+    expect(opens('ohint')).toBe(11);
+  });
+
+  test('waits until the last one has closed, shows the wish asked for last, and stands still with the game', () => {
+    game.openHint('h_think');
+    play.tick(20);
+    game.showHint('h_ball');
+    play.tick(20);
+    expect(play.find('bubble.hint').currentLabel).toBe('h_think');
+    play.find('bubble').gotoAndStop(0);
+    play.tick(5);
+    game.showHint('h_there');
+    game.callPause();
+    play.tick(90);
+    game.callUnpause();
+    game.lockGame = 1;
+    play.tick(90);
+    game.lockGame = undefined;
+    expect([opens('bubble'), play.find('bubble.hint').currentLabel]).toEqual([6, 'h_there']);
+  });
+
+  test('opens where it is told to, its tail towards whoever wishes', () => {
+    const bubble = play.find('bubble');
+    const facing = () => {
+      const [across, , , down] = bubble.localMatrix();
+      return [across < 0, down < 0];
+    };
+    game.showHint('h_ball', { at: [75, 130] });
+    expect([bubble.x, bubble.y, ...facing()]).toEqual([75, 130, true, false]);
+    game.showHint('h_ball', { x: 80, tail: 'up left' });
+    game.showHint('h_ball', { tail: 'up left' });
+    expect([bubble.x, bubble.y, ...facing()]).toEqual([80, 130, false, true]);
+  });
+});
+
+describe('Pemby, while she waits', () => {
+  const moods = (count: number) =>
+    Array.from({ length: count }, () => {
+      play.tick(60);
+      return pose();
+    });
+
+  test('looks around without a wish, and grows tense and cries with one', () => {
+    play.tick();
+    expect(moods(3)).toEqual(['watch', 'normal', 'watch']);
+    game.pembyHintCalled = true;
+    game.currentBaby?.gotoAndStop('normal');
+    const heard = ['WatchSound', 'TensedSound', 'SobSound'];
+    const steps = Array.from({ length: 4 }, () => [moods(1)[0], ...heard.map(playing)]);
+    expect(steps).toEqual([
+      ['watch', 1, 0, 0],
+      ['tense', 0, 1, 0],
+      ['sobbing', 0, 0, 1],
+      ['tense', 0, 1, 0],
+    ]);
+  });
+
+  test.each([
+    ['looks at the ball', 'lookball', false, ['normal', 'watch']],
+    ['looks at the ball and wants it', 'lookball', true, ['tense', 'sobbing', 'tense']],
+    ['sits by the rabbit', 'bunnynormal', false, ['bunnywatch', 'bunnytense', 'bunnysobbing', 'bunnytense']],
+    ['holds something', 'Expnormalrat', false, ['Expnormalrat']],
+    ['holds something and wishes', 'Expnormalrat', true, ['Exptesnerat', 'Expsobbingrat', 'Exptesnerat']],
+    ['does something else', 'happy', true, ['happy']],
+  ])('%s', (_, from, wishes, then) => {
+    play.tick();
+    game.pembyHintCalled = wishes;
+    game.currentBaby?.gotoAndStop(from);
+    expect(moods(then.length)).toEqual(then);
+  });
+
+  test('stays as she is in levels where only a wish makes her cry', async () => {
+    levels[3] = { ...smallLevel, moods: { stays: ['tense'], stares: ['lookball'] } };
+    await start(3);
+    play.tick();
+    for (const label of ['tense', 'lookball']) {
+      game.currentBaby?.gotoAndStop(label);
+      expect(moods(2)).toEqual([label, label]);
+    }
+    fillLevels();
+  });
+});
+
+describe('a wish', () => {
+  const wish = (label: string) => {
+    if (smallLevel.wishes.find(({ wish }) => wish === label)?.of === 'pemby') game.openHint(label);
+    else game.openOHint(label);
+    play.tick(4);
+  };
+  const carried = () => game.dragObject?.instance;
+  const hand = () => play.find('hand').currentFrame;
+
+  test('is fulfilled with two presses, wherever else the child presses in between', () => {
+    press('ball');
+    expect(carried()).toBeUndefined();
+    wish('h_ball');
+    expect([game.pembyHintCalled, hand()]).toEqual([true, 2]);
+
+    press('ball');
+    expect([carried(), play.find('ball').currentFrame, hand()]).toEqual(['Dball', 1, 3]);
+    press('granny');
+    play.move(500, 400);
+    expect([carried(), play.find('Dball').x, play.find('Dball').y]).toEqual(['Dball', 500, 400]);
+
+    press('pemby1.pembyhit');
+    expect([carried(), play.find('ball').currentFrame, hand()]).toEqual([undefined, 2, 1]);
+    expect([game.pembyHintCalled, play.find('bubble').currentFrame, game.nextActionO]).toEqual([false, 0, 'h_tap']);
+    expect(play.find('Dball').x).toBeLessThan(0);
+  });
+
+  test('to be somewhere else: her bubble closes as she leaves, and she stays on the pointer until she is there', () => {
+    wish('h_there');
+    press('pemby1.pembyhit');
+    expect([carried(), pose(), play.find('bubble').currentFrame, hand()]).toEqual(['Dbaby', 'blank', 0, 5]);
+    game.sobSND = game.playSound('SobSound', -1);
+    play.tick();
+    expect(playing('SobSound')).toBe(0);
+    press('ball');
+    expect(carried()).toBe('Dbaby');
+    press('place');
+    expect([carried(), game.currentBaby?.instance, pose()]).toEqual([undefined, 'pemby2', 'normal']);
+  });
+
+  test('of somebody else may be answered by the press that put down what was carried', () => {
+    wish('h_there');
+    press('pemby1.pembyhit');
+    wish('h_tap');
+    press('place');
+    expect([game.currentBaby?.instance, game.nextAction]).toEqual(['pemby2', 'h_there']);
+  });
+
+  test('for comfort takes 15 strokes', () => {
+    wish('h_stroke');
+    const { x, y } = on(play, 'pemby1.pembyhit');
+    for (let stroke = 0; stroke < 14; stroke++) {
+      play.move(x, y);
+      play.move(x, y + 200);
+    }
+    expect(pose()).toBe('normal');
+    play.move(x, y);
+    expect(pose()).toBe('tense');
+  });
+
+  test('that is a mere thought asks nothing of the child', () => {
+    wish('h_think');
+    expect([game.pembyHintCalled, hand()]).toEqual([false, 0]);
+  });
+});
+
+describe('orders', () => {
+  test('come in random order, each once, and the second list after the first', async () => {
+    const drawn: string[][] = [];
+    for (const random of [0, 0.99]) {
+      await start(2, () => random);
+      game.busy = false;
+      drawn.push([]);
+      for (let order = 0; order < 3; order++) {
+        game.orderTime = order === 1 ? 10 : 0;
+        drawn.at(-1)?.push(`${game.currentDemand} ${until(() => game.busy)}`);
+        play.tick(50);
+        game.busy = false;
+        game.checkComplete();
+      }
+      drawn.at(-1)?.push(game.currentDemand);
+      expect([game.busy, game.girlCome]).toEqual([true, true]);
+    }
+    expect(drawn).toEqual([
+      [' 1', 'h_one 11', 'h_two 1', 'h_three'],
+      [' 1', 'h_two 11', 'h_one 1', 'h_three'],
+    ]);
+  });
+});

@@ -1,0 +1,51 @@
+import { actor, run } from '../src/controller/directions';
+import { levels, type Wish } from '../src/controller/level';
+import { newGame, type Play } from '../src/headless';
+import { describe } from '../src/library';
+
+/** Every name in a level's rules that its scene doesn't know. */
+export async function mistakesIn(number: number): Promise<string[]> {
+  const mistakes: string[] = [];
+  const attempt = async (what: string, act: (play: Play) => void) => {
+    const play = await newGame({ level: number });
+    play.game.stage.mistake = (mistake) => mistakes.push(`${what}: ${mistake}`);
+    try {
+      act(play);
+    } catch (error) {
+      mistakes.push(`${what}: ${(error as Error).message}`);
+    }
+  };
+  const { wishes, opening, orders, end } = levels[number];
+  for (const wish of wishes) await attempt(`'${wish.wish}' of ${wish.of}`, (play) => tryOut(play, wish));
+  await attempt('opening', ({ game }) => run(game, opening.follows));
+  await attempt('orders', ({ game }) => {
+    for (const demand of orders?.lists.flat() ?? []) orders?.ask(game, demand!);
+    run(game, orders?.met);
+    run(game, orders?.follows);
+  });
+  await attempt('end', ({ game }) => {
+    if (!end) return;
+    const [clip, label] = end;
+    actor(game, clip).gotoAndStop(label);
+  });
+  return mistakes;
+}
+
+function tryOut({ game }: Play, wish: Wish): void {
+  const sign = actor(game, wish.sign ?? (wish.of === 'pemby' ? 'bubble' : 'ohint'));
+  if (wish.sign) sign.gotoAndStop(wish.wish);
+  else sign.find('hint').gotoAndStop(wish.wish);
+
+  const clips = 'tap' in wish ? wish.tap : 'stroke' in wish ? wish.stroke : [wish.take, wish.carry, wish.to].flat();
+  for (const clip of [clips].flat()) actor(game, clip);
+  if ('carry' in wish) {
+    if (wish.from) actor(game, wish.from);
+    if (wish.leaves) actor(game, wish.leaves).gotoAndStop('blank');
+    run(game, wish.taken);
+  }
+  const { frames } = describe(actor(game, 'hand').timeline.name);
+  for (const frame of [wish.hand, 'handTo' in wish ? wish.handTo : undefined])
+    if (frame && frame >= frames) throw new Error(`the guide hand has no frame ${frame}`);
+  run(game, wish.opened);
+  run(game, wish.follows);
+}
