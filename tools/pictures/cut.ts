@@ -28,11 +28,10 @@ export function pictureFile(file: string): string {
   return fileURLToPath(new URL(file, isSupplied(file) ? suppliedFolder : cutFolder));
 }
 
-/** Cuts what changed since the last time, writes the table of sizes and places, and tells the names of all files. */
+/** Cuts what changed since the last time, and tells the names of all files. */
 export async function cutPictures(): Promise<string[]> {
   const drawings = [...readSheets().values()];
   checkManifest(drawings);
-  writeIfNew(tableFile, pictureTable(drawings));
 
   mkdirSync(cutFolder, { recursive: true });
   const before: Record<string, string> = existsSync(cutFile) ? JSON.parse(readFileSync(cutFile, 'utf8')) : {};
@@ -86,9 +85,13 @@ function checkManifest(drawings: Drawing[]) {
   if (missing.length) throw new Error(`On no sheet in art/: ${missing.map(({ id }: { id: string }) => id).join(', ')}`);
 }
 
+export function writeTable() {
+  writeIfNew(tableFile, pictureTable());
+}
+
 /** One line for each picture: size, box, place, flip and the joint if it has one (`src/library/pictures.ts` reads it). */
-export function pictureTable(drawings: Drawing[]): string {
-  const rows = drawings.map(({ id, px, box, at, flip, pivot }) => {
+export function pictureTable(): string {
+  const rows = [...readSheets().values()].map(({ id, px, box, at, flip, pivot }) => {
     const place = at.map((value, i) => Number(value.toFixed(i < 4 ? 4 : 1)));
     const row = [...px, ...box, ...place, Number(flip), ...pivot];
     return [id, row.map((value) => `${value}`.replace(/^(-?)0\./, '$1.')).join(' ')];
@@ -105,8 +108,11 @@ function writeIfNew(file: URL, content: string | Buffer) {
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  await cutPictures().catch((error) => {
-    console.error(error.message);
+  try {
+    writeTable();
+    await cutPictures();
+  } catch (error) {
+    console.error((error as Error).message);
     process.exitCode = 1;
-  });
+  }
 }

@@ -31,14 +31,19 @@ export function readSheets(): Map<string, Drawing> {
   const drawings = new Map<string, Drawing>();
   for (const sheet of readdirSync(artFolder).sort()) {
     if (!sheet.endsWith('.svg')) continue;
-    const elements = elementsWithId(readFileSync(new URL(sheet, artFolder), 'utf8'));
-    for (const [id, element] of elements) {
-      if (!element.attributes['data-box']) continue;
-      if (drawings.has(id)) throw new Error(`${id} is drawn twice; the second one is in art/${sheet}`);
-      drawings.set(id, toDrawing(id, element, elements, sheet));
+    for (const drawing of readSheet(readFileSync(new URL(sheet, artFolder), 'utf8'), sheet)) {
+      if (drawings.has(drawing.id)) throw new Error(`${drawing.id} is drawn twice; the second one is in art/${sheet}`);
+      drawings.set(drawing.id, drawing);
     }
   }
   return drawings;
+}
+
+export function readSheet(svg: string, sheet: string): Drawing[] {
+  const elements = elementsWithId(svg);
+  return [...elements]
+    .filter(([, { attributes }]) => attributes['data-box'])
+    .map(([id, element]) => toDrawing(id, element, elements, sheet));
 }
 
 function toDrawing(id: string, element: Element, elements: Map<string, Element>, sheet: string): Drawing {

@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { cutPictures, isSupplied, pictureFile } from './cut.ts';
+import { cutPictures, isSupplied, pictureFile, writeTable } from './cut.ts';
 
 /** Cuts the pictures when the dev server or a build starts and gives them to the page as `images/NAME`. */
 export function drawnPictures(): Plugin {
@@ -8,6 +8,8 @@ export function drawnPictures(): Plugin {
   return {
     name: 'drawn-pictures',
     async buildStart() {
+      // A test tells if the committed table is out of date, so testing must not renew it.
+      if (!process.env.VITEST) writeTable();
       files = await cutPictures();
     },
     configureServer(server) {

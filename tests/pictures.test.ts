@@ -1,0 +1,48 @@
+import { readFileSync, statSync } from 'node:fs';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { picture } from '../src/library/pictures';
+import { pictureFile, pictureTable } from '../tools/pictures/cut';
+import { readSheet } from '../tools/pictures/sheets';
+import manifest from '../www/manifest.json';
+
+const committed = readFileSync('src/library/sheets.json', 'utf8');
+
+test('the committed table tells what the sheets say', () => {
+  expect(committed, 'npm run pictures, then commit src/library/sheets.json').toBe(pictureTable());
+});
+
+test('every picture shows something, and all together are light enough for a phone', { timeout: 30_000 }, async () => {
+  const empty: string[] = [];
+  let loaded = 0;
+  let decoded = 0;
+  await Promise.all(
+    manifest.image_manifest.map(async ({ id }) => {
+      const file = pictureFile(`${id}.png`);
+      const { data, info } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+      if (!data.some((value, i) => i % 4 === 3 && value > 20)) empty.push(id);
+      loaded += statSync(file).size;
+      decoded += info.width * info.height * 4;
+    }),
+  );
+  expect(empty).toEqual([]);
+  expect(loaded).toBeLessThan(8e6);
+  expect(decoded).toBeLessThan(250e6);
+});
+
+test('a drawing has its own space, and the transforms around it are its place', () => {
+  const sheet = `<svg viewBox="0 0 9 9"><!-- <g id="old" data-box="0 0 1 1"> --><defs><path id="dot" d="M0 0h1"/></defs>
+    <g transform="translate(10 20) rotate(90)"><g transform="scale(2 3) rotate(180 1 1)">
+      <g id="hand" display="none" data-box="-1 -2 3 4" data-px="6 8" data-fine="2"><use href="#dot"/></g></g></g></svg>`;
+  const drawings = readSheet(sheet, 'hands.svg');
+  expect(drawings.map(({ id }) => id)).toEqual(['hand']);
+  expect(drawings[0].at.map((value) => Number(value.toFixed(6)) + 0)).toEqual([0, -2, 3, 0, 4, 24]);
+  expect(drawings[0].svg).toContain(
+    'width="12" height="16"><defs><path id="dot" d="M0 0h1"/></defs><g id="hand" data-box',
+  );
+  expect(() => readSheet(sheet.replace('-1 -2 3 4', '-1 -2 3'), 'hands.svg')).toThrow(
+    'hand in art/hands.svg needs data-box',
+  );
+  expect(() => readSheet(sheet.replace('#dot', '#spot'), 'hands.svg')).toThrow('#spot');
+  expect(() => picture('nobody')).toThrow('nobody');
+});
