@@ -133,6 +133,9 @@ export interface ShellState {
   isAdPlaying: boolean;
   /** The maker's links may show. */
   showLink: boolean;
+  /** Where the pictures of the link row's two first places come from; empty for the maker's own. */
+  btn1Img: string;
+  btn2Img: string;
 }
 
 /** Sounds that somebody stops later: effects end in SND, music in MSC. */
@@ -142,6 +145,17 @@ export interface Operations extends ShellOperations, ControllerOperations {}
 
 /** What the page around the game does for it. */
 export interface ShellOperations {
+  /** Gets the ads ready. */
+  initAd(): Promise<void>;
+  /** Everything is loaded: fits the stage to the window, now and whenever that changes, then calls back. */
+  createGameStage(callback: () => void): void;
+  /** That callback: shows the first screen, lifts the loader off it and starts the music. */
+  onClick(): void;
+  /** Sets how the stage fills the window: keeping its shape, or to the last corner. */
+  makeResponsive(scaleType: 'fit' | 'stretch'): void;
+  /** The pause overlay was tapped. */
+  onTap(): void;
+
   /** Plays a sound, for ever if `loop` says so. */
   playSound(id: string, loop?: unknown): SoundHandle;
   stopSound(handle: SoundHandle | undefined): void;

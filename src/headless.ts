@@ -1,4 +1,5 @@
-import type { Game, ShellOperations, ShellState, SoundHandle } from './game';
+import type { Game } from './game';
+import type { Ads, Notice, Page, Platform, Sound } from './platform';
 import { image, png, surface } from './platform/node';
 import type { Clip } from './stage/clip';
 import { createGame } from './start';
@@ -15,8 +16,10 @@ export interface HeadlessOptions {
   /** Goes straight to this level. Without it, to where the boot ends. */
   level?: number;
   random?: () => number;
-  /** What happens when an ad is to be shown. */
+  /** The phone's ads: one comes and goes whenever it is asked for, or fails. Without any, the game's own stand in. */
   ad?: 'present' | 'fail' | 'none';
+  /** Plays on a phone in place of a computer. */
+  phone?: boolean;
 }
 
 /** A whole game without a page: the code that runs in the browser, ticked, pressed and looked at by hand. */
@@ -31,34 +34,78 @@ export interface Play {
   find(path: string): Clip;
   /** The stage as a PNG. */
   paint(options?: { scale?: number; areas?: boolean }): Promise<Buffer>;
+
+  /** What the page shows around the stage. */
+  page: Pick<Page, 'phase' | 'portraitHint' | 'blackpatch' | 'cursor'>;
+  /** The sound of the whole game. */
+  master: { volume: number; muted: boolean };
+  /** The message that shows, if any; `answer` presses its button. */
+  notice: Notice | undefined;
+  answer(): void;
+  /** The window gets another size, or is turned. */
+  resize(width: number, height: number, pixelRatio?: number): void;
+  /** The phone takes the game out of the foreground and back, or loses its network and finds it. */
+  phone(event: 'pause' | 'resume' | 'offline' | 'online'): void;
 }
 
-export async function newGame({ level, random = Math.random }: HeadlessOptions = {}): Promise<Play> {
+export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
+  const { level, random = Math.random, ad = 'none', phone = false } = options;
   const sounds: SoundEvent[] = [];
+  const listeners: [event: string, listener: () => void][] = [];
+  const tell = (event: string) => {
+    for (const [awaited, listener] of listeners) if (awaited === event) listener();
+  };
+  const on = (event: string, listener: () => void) => void listeners.push([event, listener]);
+
+  const page: Page = {
+    window: { width: 800, height: 480, pixelRatio: 1 },
+    onResize: (listener) => on('resize', listener),
+    fit() {},
+    phase: 'loading',
+    portraitHint: false,
+    blackpatch: false,
+    cursor: 'default',
+    loadPicture() {},
+  };
+  const connection = { type: 'wifi', on };
+  const platform: Platform = {
+    lifecycle: { on },
+    connection,
+    notices: { show: (notice) => void (play.notice = notice) },
+    fullScreen: { available: false, active: false, enter() {}, leave() {}, onChange() {} },
+    ads: async () => (ad === 'none' ? undefined : quickAds(ad === 'fail')),
+  };
+  const master = { volume: 1, muted: false, play: sound };
+
+  function sound(id: string, loop: boolean): Sound {
+    const event: SoundEvent = { tick: stage.ticks, event: 'start', id, loop, volume: 1 };
+    sounds.push(event);
+    return {
+      get volume() {
+        return event.volume;
+      },
+      set volume(volume) {
+        event.volume = volume;
+      },
+      stop: () => void sounds.push({ ...event, tick: stage.ticks, event: 'stop' }),
+    };
+  }
+
   const game = createGame({
-    surface,
+    page,
+    player: master,
+    platform,
+    device: phone ? { isMobile: true, detectDevice: 'Android' } : { isMobile: false, detectDevice: 'windows' },
     image,
-    shell: () => ({ ...quiet, random, playSound: (id, loop) => play(id, Boolean(loop)) }),
+    surface,
+    random,
     onError(error, where) {
       throw new Error(where, { cause: error });
     },
   });
   const { stage } = game;
 
-  function play(id: string, loop: boolean): SoundHandle {
-    const handle = { volume: 1, stop: () => void sounds.push({ ...event, tick: stage.ticks, event: 'stop' }) };
-    const event: SoundEvent = { tick: stage.ticks, event: 'start', id, loop, volume: 1 };
-    sounds.push(event);
-    return handle;
-  }
-
-  stage.tick();
-  if (level) {
-    game.currentLevel = level;
-    game.startGame();
-  } else game.createWelcome();
-
-  return {
+  const play: Play = {
     game,
     sounds,
     tick(count = 1) {
@@ -73,32 +120,54 @@ export async function newGame({ level, random = Math.random }: HeadlessOptions =
       stage.paint(canvas, scale, scale, areas ? 'rgba(255, 0, 120, 0.25)' : undefined);
       return png(canvas);
     },
+
+    page,
+    master,
+    notice: undefined,
+    answer() {
+      const { notice } = play;
+      play.notice = undefined;
+      notice?.answered?.();
+    },
+    resize(width, height, pixelRatio = 1) {
+      Object.assign(page.window, { width, height, pixelRatio });
+      tell('resize');
+    },
+    phone(event) {
+      if (event === 'offline') connection.type = 'none';
+      if (event === 'online') connection.type = 'wifi';
+      tell(event);
+    },
   };
+
+  await game.initAd();
+  if (level) {
+    game.createGameStage(() => {});
+    play.tick(3);
+    game.currentLevel = level;
+    page.phase = 'playing';
+    game.startGame();
+  } else {
+    game.createGameStage(game.onClick);
+    while (page.phase !== 'playing') play.tick();
+  }
+  return play;
 }
 
-const nothing = () => {};
-const quiet: ShellState & ShellOperations = {
-  isSound: true,
-  Paused: false,
-  active: true,
-  gameStarted: true,
-  isMobile: false,
-  detectDevice: 'windows',
-  fullScreenMode: false,
-  gameMode: 'landscape',
-  lockGame: undefined,
-  isAdPlaying: false,
-  showLink: true,
-  playSound: () => ({ volume: 1, stop: nothing }),
-  stopSound: (handle) => handle?.stop(),
-  updateVolume: nothing,
-  random: Math.random,
-  hideMouse: nothing,
-  showMouse: nothing,
-  showBlackPatch: nothing,
-  loadAd: nothing,
-  playAd: nothing,
-  allBtnName: nothing,
-  allBtnLinks: nothing,
-  toogleFullScreenBtn: nothing,
-};
+/** A phone's ads that come and go at once, or never come. */
+function quickAds(fail: boolean): Ads {
+  const listeners: [report: string, listener: (type: string) => void][] = [];
+  const report = (what: string, type: string) => {
+    for (const [awaited, listener] of listeners) if (awaited === what) listener(type);
+  };
+  return {
+    on: (what, listener) => void listeners.push([what, listener]),
+    prepare: (type) => report('loaded', type),
+    isInterstitialReady: (answer) => answer(true),
+    createBanner() {},
+    show(type) {
+      if (fail) throw new Error('No ad');
+      for (const what of ['willPresent', 'presented', 'dismissed']) report(what, type);
+    },
+  };
+}

@@ -1,25 +1,58 @@
-import type { Game, ShellOperations, ShellState } from './game';
+import type { Game, ShellState } from './game';
 import { properties, store } from './library';
+import type { Page, Platform, SoundPlayer } from './platform';
+import { adService } from './shell/ads';
+import { lifecycle } from './shell/lifecycle';
+import { linkRowOperations } from './shell/link-row';
+import { scaling } from './shell/scaling';
+import { soundOperations } from './shell/sound';
 import { Stage, type StageOptions } from './stage/stage';
 import './symbols';
 
 export interface Surroundings extends Pick<StageOptions, 'surface' | 'onError' | 'onMistake'> {
+  page: Page;
+  player: SoundPlayer;
+  platform: Platform;
+  device: Pick<ShellState, 'isMobile' | 'detectDevice'>;
   image: StageOptions['store']['image'];
-  /** Makes the part of the game that speaks to the page or phone. */
-  shell: (game: Game) => ShellState & ShellOperations;
+  random: () => number;
 }
 
-/** Puts a game together. Its first tick opens the controller; `createWelcome` then shows the first screen. */
-export function createGame({ image, shell, ...surroundings }: Surroundings): Game {
-  const game = {} as Game & { stage: Stage; root: Game['root'] };
+const pageStart: Omit<ShellState, 'isMobile' | 'detectDevice'> = {
+  isSound: true,
+  Paused: false,
+  active: true,
+  gameStarted: false,
+  fullScreenMode: false,
+  gameMode: undefined,
+  lockGame: undefined,
+  isAdPlaying: false,
+  showLink: true,
+  btn1Img: '',
+  btn2Img: '',
+};
+
+/** Puts a game together. It begins with `createGameStage`; its first tick opens the controller. */
+export function createGame(surroundings: Surroundings): Game {
+  const { page, player, platform, device, image, random, surface, onError, onMistake } = surroundings;
+  const game = { ...pageStart, ...device, random } as Game & { stage: Stage; root: Game['root'] };
   game.stage = new Stage({
     ...properties,
-    ...surroundings,
     ticksPerSecond: properties.fps,
     store: store(image),
     host: game,
+    surface,
+    onError,
+    onMistake,
   });
-  Object.assign(game, shell(game));
+  Object.assign(
+    game,
+    soundOperations(game, player),
+    scaling(game, page, platform),
+    lifecycle(game, page, platform),
+    adService(game, platform),
+    linkRowOperations(game, page, platform),
+  );
   game.root = game.stage.root.add(game.stage.build('Quillory'));
   return game;
 }

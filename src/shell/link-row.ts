@@ -1,7 +1,13 @@
+import type { Game, ShellOperations } from '../game';
 import { symbol } from '../library';
+import type { Page, Platform } from '../platform';
+import { settings } from '../settings';
+import type { Clip } from '../stage/clip';
+import { Picture } from '../stage/node';
 import type { Child } from '../stage/symbol';
 
-// The maker's row: five buttons that every screen and level carries at the same places.
+// The maker's row: five buttons that every screen and level carries at the same places. None of them leads out of the
+// game. With links on, only the logo shows; with links off, the second place and the flower do too, and nothing answers.
 
 /** The row's buttons, front to back, for a screen or level to spread among its children. */
 export const linkRow = (): Record<string, Child> => ({
@@ -62,3 +68,52 @@ symbol('mcParticleInternal_linknwcopy', {
     star8: flight(19.5, 54.7, 25, 23.8, 89.4, 5),
   },
 });
+
+export function linkRowOperations(
+  game: Game,
+  page: Page,
+  { fullScreen }: Platform,
+): Pick<ShellOperations, 'allBtnName' | 'allBtnLinks' | 'toogleFullScreenBtn'> {
+  const button = (name: string) => game.currentScreen?.parts[name] as Clip | undefined;
+
+  /** The picture of the day, over the one that the place has of its own. Nobody loads it for a place that doesn't show. */
+  function dress(slot: Clip | undefined, address: string, place: Partial<Picture>) {
+    if (!slot?.visible || !address) return;
+    page.loadPicture(address);
+    slot.add(Object.assign(new Picture(address, 152, 148), place));
+  }
+
+  return {
+    allBtnName() {
+      const { showLink } = game;
+      for (const name of Object.keys(linkRow())) {
+        const it = button(name);
+        if (it) Object.assign(it, { name, pressable: showLink, pressableInside: false });
+      }
+      for (const name of showLink ? ['BtnFacebook', 'BtnYouTube', 'moreBtn'] : ['BtnFacebook']) {
+        const it = button(name);
+        if (it) it.visible = false;
+      }
+      const icon = (name: string) => settings.maker && `${settings.maker}html5/TabImages/${name}_img.png`;
+      dress(button('BtnFacebook'), game.btn1Img || icon('apple'), { x: -30.5, y: -29.7, scaleX: 0.4, scaleY: 0.4 });
+      dress(button('BtnYouTube'), game.btn2Img || icon('amazon'), { x: -31.1, y: -30.3, scaleX: 0.41, scaleY: 0.41 });
+      const zeltoURL = game.currentScreen?.parts.zeltoURL;
+      if (zeltoURL) zeltoURL.pressable = showLink;
+    },
+
+    allBtnLinks(name) {
+      if (name !== 'fullScreenBtn' || !fullScreen.available) return;
+      if (fullScreen.active && !game.isMobile) fullScreen.leave();
+      else fullScreen.enter();
+      game.toogleFullScreenBtn();
+    },
+
+    /** Phones hide the button; elsewhere it stays, without its two icons. */
+    toogleFullScreenBtn() {
+      const it = button('fullScreenBtn');
+      if (!it) return;
+      if (game.detectDevice !== 'windows') it.visible = false;
+      if (!game.isMobile) for (const icon of ['fullScreen1', 'fullScreen2']) it.find(icon).visible = false;
+    },
+  };
+}

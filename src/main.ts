@@ -1,0 +1,65 @@
+/// <reference types="vite/client" />
+import '@fontsource/baloo-2/latin-700.css';
+import '@fontsource/fredoka/latin-500.css';
+import '@fontsource/lilita-one/latin-400.css';
+import '@fontsource/pacifico/latin-400.css';
+import { browser } from './platform/browser';
+import { BrowserPage } from './platform/page';
+import { phone } from './platform/phone';
+import { show } from './platform/show';
+import { BrowserSounds } from './platform/sounds';
+import { settings } from './settings';
+import { getMobileOperatingSystem } from './shell/device';
+import { loadFiles, loadPicture, type Manifest } from './shell/loading';
+import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
+import { createGame } from './start';
+
+// The boot, from the empty page to the first screen.
+
+const pictures = new Map<string, HTMLImageElement>();
+const page = new BrowserPage(pictures);
+const player = new BrowserSounds();
+const device = getMobileOperatingSystem(navigator.userAgent);
+const platform = window.phone ? phone(window.phone, browser(device)) : browser(device);
+
+const game = createGame({
+  page,
+  player,
+  platform,
+  device,
+  image: (id) => pictures.get(id),
+  surface: (width, height) => Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!,
+  random: Math.random,
+});
+game.initAd();
+countPageView(settings, location.pathname);
+setUserInfo(game, settings);
+checkLinkStatus(game, settings, {
+  address: location.href,
+  referrer: document.referrer,
+  framed: window.parent !== window,
+});
+
+const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifest.json?v=0.0.0.')).json();
+await loadFiles(
+  [
+    ...[...document.fonts].map((font) => () => font.load()),
+    ...sound_manifest.map(
+      ({ src, id }) =>
+        () =>
+          player.load(id, src),
+    ),
+    ...image_manifest.map(
+      ({ src, id }) =>
+        async () =>
+          pictures.set(id, await loadPicture(src)),
+    ),
+  ],
+  (part) => {
+    page.progress = part;
+  },
+);
+
+page.onTap(game.onTap);
+show(game.stage, page);
+game.createGameStage(game.onClick);

@@ -1,0 +1,41 @@
+import type { Stage } from '../stage/stage';
+import type { BrowserPage } from './page';
+
+/** Browsers call for a frame a little early or late. */
+const SLACK = 4;
+
+/** Plays a stage on the page, and hands it the one finger or mouse that it knows. */
+export function show(stage: Stage, page: BrowserPage): void {
+  const { canvas } = page;
+  const surface = canvas.getContext('2d')!;
+  const pause = 1000 / stage.ticksPerSecond;
+  let next = 0;
+
+  requestAnimationFrame(function frame(now) {
+    requestAnimationFrame(frame);
+    if (now < next - SLACK) return;
+    // What a hidden tab missed is not made up for.
+    next = Math.max(next + pause, now);
+    stage.tick();
+    stage.paint(surface, page.scale.x, page.scale.y);
+  });
+
+  const { pointer } = stage;
+  const point = (event: PointerEvent): [x: number, y: number] => {
+    const { width, height } = canvas.getBoundingClientRect();
+    return [(event.offsetX / width) * stage.width, (event.offsetY / height) * stage.height];
+  };
+  const listen = (type: string, answer: (event: PointerEvent) => void) =>
+    canvas.addEventListener(type, (event) => {
+      if (!(event as PointerEvent).isPrimary) return;
+      answer(event as PointerEvent);
+      canvas.style.cursor = pointer.overButton ? 'pointer' : '';
+    });
+  listen('pointerdown', (event) => pointer.press(...point(event)));
+  listen('pointermove', (event) => pointer.move(...point(event)));
+  listen('pointerup', (event) => {
+    pointer.release(...point(event));
+    if (event.pointerType !== 'mouse') pointer.leave();
+  });
+  for (const type of ['pointercancel', 'pointerleave']) listen(type, () => pointer.leave());
+}

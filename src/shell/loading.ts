@@ -1,0 +1,30 @@
+/** Files on their way at the same time. */
+const TRANSFERS = 20;
+
+export interface Manifest {
+  image_manifest: { src: string; id: string }[];
+  sound_manifest: { src: string; id: string }[];
+}
+
+/** Loads everything and says how far it got, from 0 to 1. A file that fails is left out; nothing waits for it. */
+export async function loadFiles(
+  files: (() => Promise<unknown>)[],
+  handleProgress: (part: number) => void,
+): Promise<void> {
+  const waiting = files.values();
+  let done = 0;
+  const transfer = async () => {
+    for (const load of waiting) {
+      await load().catch(() => {});
+      handleProgress(++done / files.length);
+    }
+  };
+  await Promise.all(Array.from({ length: TRANSFERS }, transfer));
+}
+
+export async function loadPicture(src: string): Promise<HTMLImageElement> {
+  const picture = new Image();
+  picture.src = src;
+  await picture.decode();
+  return picture;
+}

@@ -1,0 +1,21 @@
+import type { Game, ShellOperations } from '../game';
+import type { SoundPlayer } from '../platform';
+
+const FULL = 1;
+/** Never 0: music and loops play on unheard, and are there again from where they have got to. */
+const SILENT = 0.0001;
+const QUIET = 0.001;
+
+export const soundOperations = (
+  game: Game,
+  player: SoundPlayer,
+): Pick<ShellOperations, 'playSound' | 'stopSound' | 'updateVolume'> => ({
+  playSound: (id, loop) => player.play(id, Boolean(loop)),
+  stopSound: (handle) => handle?.stop(),
+  updateVolume() {
+    const { active, isAdPlaying, isSound, lockGame, Paused } = game;
+    player.muted = isAdPlaying || !active;
+    if (isAdPlaying) player.volume = QUIET;
+    else player.volume = isSound && active && !lockGame && !Paused ? FULL : SILENT;
+  },
+});
