@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
@@ -15,6 +15,7 @@ const formats = {
   jpg: { quality: 88 },
   full: { compressionLevel: 9 },
   palette: { palette: true, quality: 100, effort: 8 },
+  /** How far a colour may be off, of 255. */
   smudge: 9,
 };
 
@@ -38,7 +39,6 @@ export async function cutPictures(): Promise<string[]> {
   const now = Object.fromEntries(drawings.map((drawing) => [drawing.file, fingerprint(drawing)]));
   const there = new Set(readdirSync(cutFolder));
   const toCut = drawings.filter(({ file }) => before[file] !== now[file] || !there.has(file));
-  for (const file of there) if (!now[file] && file !== 'cut.json') rmSync(new URL(file, cutFolder));
 
   let done = 0;
   const queue = toCut.values();
