@@ -203,7 +203,6 @@ describe('orders', () => {
         game.orderTime = order === 1 ? 10 : 0;
         drawn.at(-1)?.push(`${game.currentDemand} ${until(() => game.busy)}`);
         play.tick(50);
-        game.busy = false;
         game.checkComplete();
       }
       drawn.at(-1)?.push(game.currentDemand);

@@ -73,6 +73,9 @@ export const othersAsk =
   (game) =>
     game.showOHint(wish, place);
 
+/** One of the orders is met. */
+export const met: Direction = (game) => game.checkComplete();
+
 /** Plays a sound once; with a handle it can be stopped later. */
 export const sound =
   (id: string, handle?: keyof Handles): Direction =>

@@ -1,4 +1,5 @@
 import type { Game } from '../game';
+import type { Clip } from '../stage/clip';
 import { hush } from './music';
 
 /** Pemby looks around every so many ticks; with a wish that nobody answers she grows tense instead, then cries. */
@@ -12,46 +13,48 @@ const SOUNDS = [
   ['sobbing', 'sobSND', 'SobSound'],
 ] as const;
 
+const PLAIN = /^(?:bunny)?(normal|watch|tense|sobbing)$/;
+/** With something in her hands she has three poses in a row, as in 'Expnormalcan'. One is misspelt. */
+const HOLDING = /^Exp(normal|tense|tesne|sobbing)/;
+
+function moodOf(label: string): Mood | undefined {
+  const [, mood] = PLAIN.exec(label) ?? HOLDING.exec(label) ?? [];
+  return (mood === 'tesne' ? 'tense' : mood) as Mood | undefined;
+}
+
 export function babyReaction(game: Game): void {
-  if (!game.currentBaby) return;
+  const { currentBaby } = game;
+  if (!currentBaby) return;
   if (game.responseTime >= PATIENCE) {
-    step(game);
+    changeMood(game, currentBaby);
     game.responseTime = 0;
   }
   game.responseTime++;
 }
 
-function step(game: Game): void {
-  const { currentBaby: baby, rules, pembyHintCalled: wishes } = game;
-  const label = baby?.currentLabel ?? '';
-  const { looks = [], stares = [], stays = [] } = rules?.moods ?? {};
+function changeMood(game: Game, baby: Clip): void {
+  const label = baby.currentLabel ?? '';
+  const { looks = [], stares = [], stays = [] } = game.rules?.moods ?? {};
   const mood = looks.includes(label) || stares.includes(label) ? 'watch' : moodOf(label);
-  // By the rabbit she grows impatient without a wish, too.
+  // By the rabbit she needs no wish to grow impatient.
   const place = label.startsWith('bunny') ? 'bunny' : '';
-  const waits = wishes || place !== '';
-  if (!baby || !mood || (!waits && (stays.includes(mood) || stares.includes(label)))) return;
+  const wishes = game.pembyHintCalled || place !== '';
+  if (!mood || (!wishes && (stares.includes(label) || stays.includes(mood)))) return;
 
-  if (label.includes('Exp')) {
-    // With something in her hands she has three poses in a row: normal, tense and sobbing.
-    if (mood === 'normal' && !waits) return;
-    turn(game, baby.currentFrame + (mood === 'sobbing' ? -1 : 1), mood === 'tense' ? 'sobbing' : 'tense');
-  } else {
-    const next = { normal: 'watch', watch: waits ? 'tense' : 'normal', tense: 'sobbing', sobbing: 'tense' } as const;
-    turn(game, place + next[mood], next[mood]);
+  if (!HOLDING.test(label)) {
+    const next = { normal: 'watch', watch: wishes ? 'tense' : 'normal', tense: 'sobbing', sobbing: 'tense' } as const;
+    baby.gotoAndStop(place + next[mood]);
+    hear(game, next[mood]);
+  } else if (wishes || mood !== 'normal') {
+    baby.gotoAndStop(baby.currentFrame + (mood === 'sobbing' ? -1 : 1));
+    hear(game, mood === 'tense' ? 'sobbing' : 'tense');
   }
 }
 
-function turn(game: Game, to: string | number, mood: Mood): void {
-  game.currentBaby?.gotoAndStop(to);
+function hear(game: Game, mood: Mood): void {
   for (const [heard, handle, id] of SOUNDS) {
-    if (heard === mood) game[handle] = game.playSound(id, mood === 'sobbing' ? -1 : 0);
+    if (heard === mood) game[handle] = game.playSound(id, mood === 'sobbing');
   }
-}
-
-function moodOf(label: string): Mood | undefined {
-  const [, mood] =
-    /^(?:bunny)?(normal|watch|tense|sobbing)$|^$/.exec(label) ?? /Exp(normal|tense|sobbing)/.exec(label) ?? [];
-  return label === 'Exptesnerat' ? 'tense' : (mood as Mood | undefined);
 }
 
 /** Each tick: her sounds end with the mood that they belong to. */

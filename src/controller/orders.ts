@@ -20,9 +20,11 @@ function getOrder(game: Game): void {
   game.rules?.orders?.ask(game, game.currentDemand);
 }
 
+/** An order is met: the next one may come, or the run is over. */
 export function checkComplete(game: Game): void {
   const orders = game.rules?.orders;
   if (!orders) return;
+  game.busy = false;
   game.totalToyCount++;
   if (game.totalToyCount === orders.lists.flat().length) {
     game.busy = true;

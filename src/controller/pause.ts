@@ -13,6 +13,7 @@ export function callPause(game: Game): void {
 
 export function callUnpause(game: Game): void {
   game.Paused = false;
-  game.showHand = !game.dragObject;
+  if (game.dragObject) game.hideMouse();
+  else game.showHand = true;
   game.updateVolume();
 }

@@ -20,7 +20,7 @@ export function showLevelUp(game: Game): void {
 
   answer(board, 'press', {
     BtnNext(button) {
-      if (game.isAdPlaying) return;
+      if (game.isAdPlaying || game.pressedButton) return;
       if (board.find('lockMC').currentLabel === 'lock') game.playAd('rewardvideo', 'levelup');
       else if (bounce(game, button, () => gameOver(game))) stopAllSounds(game);
     },

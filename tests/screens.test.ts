@@ -1,0 +1,178 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { Game } from '../src/game';
+import { type HeadlessOptions, newGame, type Play } from '../src/headless';
+import { button } from './player';
+import { fillLevels } from './small-level';
+
+let play: Play;
+let game: Game;
+
+async function start(options?: HeadlessOptions): Promise<void> {
+  play = await newGame(options);
+  game = play.game;
+}
+
+/** What is on the stage, and the music that plays with it. */
+function here(): string {
+  const { currentScreen: screen, currentLevel, levelUp } = game;
+  const name = levelUp ? 'Levelup' : (screen?.timeline.name.replace('Small level', `Step${currentLevel}`) ?? '');
+  const page = name === 'Tutorial' ? ` ${screen?.currentFrame}` : '';
+  const loops = new Map<string, number>();
+  for (const { id, loop, event, volume } of play.sounds) {
+    const sound = volume === 1 ? id : `${id} at ${volume}`;
+    if (loop) loops.set(sound, (loops.get(sound) ?? 0) + (event === 'start' ? 1 : -1));
+  }
+  return [name + page, ...[...loops].filter(([, count]) => count > 0).map(([sound]) => sound)].join(', ');
+}
+
+/** Presses one button after the other, each once the last has acted. */
+function go(...buttons: string[]): string {
+  for (const name of buttons) {
+    button(play, name);
+    play.tick(12);
+  }
+  return here();
+}
+
+/** Pemby is happy, and the board has slid in. */
+function finish(level: number, unlocked = true): void {
+  game.currentLevel = level;
+  game.startGame();
+  game.currentBaby?.gotoAndStop('happy');
+  play.tick(120);
+  if (unlocked) game.levelupLockUnlock();
+}
+
+fillLevels();
+beforeEach(() => start());
+
+test('the ways out of the welcome screen, and back', () => {
+  expect(here()).toBe('Welcome, WelcomeSound');
+  expect(go('BtnSetting', 'BtnInstruction')).toBe('InstructionScreen, WelcomeSound');
+  expect(go('BtnBack')).toBe('Welcome, WelcomeSound');
+  expect(go('BtnSetting', 'BtnCredit')).toBe('CreditScreen, WelcomeSound');
+  expect(go('BtnBack')).toBe('Welcome, WelcomeSound');
+  expect(go('BtnPlay')).toBe('Tutorial 0, IngameSound1');
+  expect(go('BtnStart')).toBe('Step1, IngameSound1');
+  expect(play.sounds.filter(({ id, event }) => id === 'WelcomeSound' && event === 'start')).toHaveLength(1);
+  expect(play.sounds.filter(({ id, event }) => id === 'LaughSound' && event === 'start')).toHaveLength(3);
+});
+
+test.each([
+  [1, 'BtnNext', 'Tutorial 1, IngameSound2'],
+  [2, 'BtnNext', 'Tutorial 2, IngameSound3'],
+  [4, 'BtnNext', 'Tutorial 4, IngameSound4 at 0.7'],
+  [5, 'BtnNext', 'YouWin, WinSound'],
+  [2, 'BtnReplay', 'Step2, IngameSound2'],
+  [4, 'BtnReplay', 'Step3, IngameSound3'],
+  [2, 'BtnHome', 'Welcome, WelcomeSound'],
+])('after level %i, %s leads to %s', (level, name, then) => {
+  finish(level);
+  expect(here()).toContain('Levelup');
+  expect(go(name)).toBe(then);
+});
+
+test('home keeps the level; the party after the last one leads back to the first', async () => {
+  await start({ ad: 'present' });
+  finish(2);
+  expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 1, IngameSound2');
+  finish(4);
+  expect(go('BtnHome', 'BtnPlay', 'BtnStart')).toBe('Step4, IngameSound3');
+  finish(5);
+  go('BtnNext');
+  expect(play.find('BtnPlayAgain').x).toBe(1000);
+  play.tick(40);
+  expect(play.find('BtnPlayAgain').x).toBeCloseTo(746.2);
+  expect(go('BtnPlayAgain')).toBe('Welcome, WelcomeSound');
+  expect(go('BtnPlay')).toBe('Tutorial 0, IngameSound1');
+});
+
+test('the next level stays locked until a video has earned it', async () => {
+  await start({ ad: 'present' });
+  finish(1, false);
+  expect(go('BtnNext')).toContain('Levelup');
+  expect(go('BtnNext')).toBe('Tutorial 1, IngameSound2');
+});
+
+test('a level ends 80 ticks after its happy end, and the board slides in', async () => {
+  await start({ level: 2 });
+  game.currentBaby?.gotoAndStop('happy');
+  play.tick(79);
+  expect(game.levelUp).toBeNull();
+  play.tick();
+  const board = game.levelUp!.find('mc');
+  const patch = game.levelUp!.find('alphaPatch');
+  expect([board.y, patch.alpha]).toEqual([-500, 0]);
+  play.tick(16);
+  expect(patch.alpha).toBeCloseTo(0.5);
+  play.tick(15);
+  expect(board.y).toBeCloseTo(0);
+  const showing = game.root.shown.length;
+  play.tick(100);
+  expect(game.root.shown).toHaveLength(showing);
+});
+
+describe('buttons', () => {
+  const smallOnes = () => ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => play.find(name));
+  const heights = () => smallOnes().map(({ y, visible }) => visible && Number(y.toFixed(3)));
+
+  test('of the settings fold out and in, also when the phone is turned meanwhile', () => {
+    expect(heights()).toEqual([false, false, false]);
+    button(play, 'BtnSetting');
+    play.tick(7);
+    play.resize(480, 800);
+    play.tick(2);
+    play.resize(800, 480);
+    play.tick(12);
+    expect(heights()).toEqual([340.702, 251.44, 177.838]);
+    button(play, 'BtnSetting');
+    play.tick(10);
+    expect([heights(), play.find('BtnCredit').y]).toEqual([[false, false, false], 423.7]);
+
+    go('BtnSetting');
+    play.press(400, 100);
+    play.release();
+    play.tick(10);
+    expect(heights()).toEqual([false, false, false]);
+  });
+
+  test('the sound button switches all sound and shows how it stands', () => {
+    const shown = () => ['s1', 's2'].map((picture) => play.find(`BtnSound.${picture}`).visible);
+    expect([game.isSound, ...shown()]).toEqual([true, true, false]);
+    go('BtnSetting', 'BtnSound');
+    expect([game.isSound, play.master.volume < 0.01, ...shown()]).toEqual([false, true, false, true]);
+    go('BtnPlay', 'BtnStart');
+    expect(play.master.volume).toBeLessThan(0.01);
+  });
+
+  test('wait for the first one that was pressed', () => {
+    go('BtnSetting');
+    button(play, 'BtnPlay');
+    play.tick(2);
+    button(play, 'BtnInstruction');
+    button(play, 'BtnPlay');
+    play.tick(12);
+    expect(here()).toBe('Tutorial 0, IngameSound1');
+  });
+});
+
+test('a pause stops a running level until somebody taps; screens and the end of a level only fall silent', async () => {
+  const paused = () => [game.Paused, play.page.blackpatch, play.master.volume === 1 && !play.master.muted];
+  play.phone('pause');
+  expect(paused()).toEqual([false, false, false]);
+  play.phone('resume');
+  expect(paused()).toEqual([false, false, true]);
+
+  await start({ level: 2 });
+  play.tick();
+  play.phone('pause');
+  play.phone('resume');
+  expect(paused()).toEqual([true, true, false]);
+  game.onTap();
+  expect(paused()).toEqual([false, false, true]);
+
+  game.showLevelUp();
+  play.phone('pause');
+  play.phone('resume');
+  expect(paused()).toEqual([false, false, true]);
+});
