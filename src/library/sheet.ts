@@ -41,3 +41,6 @@ export function standing(id: string, space: Matrix = identity()): Place {
   const { at, pivot } = picture(id);
   return placeOf(chain(invert(space), at, translation(pivot.x, pivot.y)));
 }
+
+/** A picture in its own space, as its sheet draws it there. */
+export const inOwnSpace = (id: string): ReturnType<typeof onSheet> => onSheet(id, identity(), identity());

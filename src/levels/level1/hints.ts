@@ -1,35 +1,27 @@
 import { symbol } from '../../library';
 import { hintBubble, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
-import type { Child } from '../../stage/symbol';
+import { pose } from '../../rigs/pemby/figure';
+import type { ShapeDrawing } from '../../stage/symbol';
 
 // What everybody wishes, in the order of the story, and the hand that shows where it is.
 
-const thought = (...lines: string[]): Child => ({
-  text: {
-    font: "700 21px 'Baloo 2'",
-    colour: '#5c2e1a',
-    align: 'center',
-    lines: lines.map((text, line) => ({ text, x: 0, y: -34 + line * 25 })),
-  },
-});
-
 wishes('hint101', {
   blank: null,
-  h_menucard: { of: '_270', at: [-70, -48], scale: 0.4 },
-  h_askbook: { of: '_270', at: [-70, -48], scale: 0.4 },
-  h_think: thought('Trains are slow!', 'I will tell Mia', 'about my trip.'),
-  h_phone: { of: '_267', at: [-31, -36], scale: 0.48 },
-  h_thinkbook: thought('Oh, a storybook!', 'Let me see', 'what is in it.'),
-  h_book: { of: 'Symbol137', at: [-4.7, -15.6], scale: 0.406 },
-  h_fairy: { of: 'fairy', at: [-2.9, -17.5] },
-  h_camera: { of: '_251', at: [-42.1, -42.8], scale: 0.404 },
-  h_tray: { of: 'Symbol138', at: [0, -23], scale: 0.446 },
-  h_sandwich: { of: 'Symbol139', at: [3, -18], scale: 0.599 },
-  h_ojuice: { of: 'juice01', at: [-3.6, -16.4] },
-  h_pjuice: { of: 'juice02', at: [-3, -20.3] },
-  h_pemby: { of: 'Symbol14', at: [-22.6, 43.1] },
-  h_glass: { of: 'Symbol141', at: [2.3, -14], scale: 0.5 },
+  h_menucard: '_270',
+  h_askbook: '_270',
+  h_think: ['I miss Mia!', 'Let me tell her', 'about our trip.'],
+  h_phone: '_267',
+  h_thinkbook: ['A storybook!', 'I wonder what', 'is in it.'],
+  h_book: 'h1',
+  h_fairy: 'Untitled3',
+  h_camera: '_251',
+  h_tray: 'h2',
+  h_sandwich: 'h3',
+  h_ojuice: { of: 'juice01', at: [0, -8], scale: 1.2 },
+  h_pjuice: { of: 'juice02', at: [0, -8], scale: 1.2 },
+  h_pemby: { of: 'Symbol14', at: [0, 13], scale: 0.34 },
+  h_glass: 'glass',
 });
 
 hintBubble('Mc_HintinS1', 'hint101', (game) => game.actHint());
@@ -76,4 +68,27 @@ symbol('Symbol10i', {
   },
 });
 
-symbol('Symbol14', {});
+// Pemby's head and shoulders, as others think of her, in a wisp of cloud.
+symbol('Symbol14', () => {
+  const still = { frame: 14 };
+  const { children = {} } = pose({ frames: 1, wears: { farEye: still, nearEye: still } });
+  const wisp: ShapeDrawing = {
+    path: 'M-60-5A5.8 5.8 0 0 1-55-14 8.9 8.9 0 0 1-40-19 11.4 11.4 0 0 1-20-15.5 11.8 11.8 0 0 1 1-18 12.4 12.4 0 0 1 23-15 11.3 11.3 0 0 1 43-18 8.3 8.3 0 0 1 57-13 5 5 0 0 1 61-5C61-1.5 58-1 54-1H-54C-58-1-60-1.5-60-5Z',
+    fill: {
+      line: [0, -30, 0, 0],
+      stops: [
+        [0, '#fff'],
+        [1, '#f3f8ff'],
+      ],
+    },
+    stroke: '#b9cdf0',
+    width: 2,
+  };
+  return {
+    masks: { edge: { path: 'M-200-220H200V78H-200Z' } },
+    children: {
+      wisp: { shape: wisp, at: [-2, 86], scale: [1.4, 1.3] },
+      ...Object.fromEntries(Object.entries(children).map(([part, child]) => [part, { ...child, mask: 'edge' }])),
+    },
+  };
+});

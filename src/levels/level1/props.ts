@@ -67,8 +67,11 @@ symbol('lightofphoto', {
   children: { flash: { of: '_274', at: [-678.7, -396.6], scale: [3.239, 3.041], on: '28-31' } },
 });
 
+// Pemby while the child carries her: an armful of her as she stands, or her mirror image.
 symbol('baby', {
-  frames: 2,
   stops: [0],
-  children: { pemby: { of: 'bodyBaby34normal_L', frame: 0 } },
+  children: {
+    left: { of: 'bodyBaby34normal_L', frame: 0, on: '0' },
+    right: { of: 'bodyBaby34normal_L', frame: 0, on: '1', x: 15.2, scale: [-1, 1] },
+  },
 });
