@@ -32,11 +32,14 @@ export interface Figure {
   back?: Record<string, Piece>;
   near: Arm;
   far: Arm;
+  /** Seen from the front: both shoulders are behind the body, and both forearms before it. */
+  frontal?: true;
 }
 
 type Side = 'near' | 'far';
 type Layer = 'head' | 'body' | 'back' | Side;
-type Bone = 'head' | 'body' | `${Side}${'Hand' | 'Forearm' | 'Upper'}`;
+type Limb = `${Side}${'Hand' | 'Forearm' | 'Upper'}`;
+type Bone = 'head' | 'body' | 'hands' | Limb;
 
 /** How an arm differs from hanging at rest. */
 export interface ArmStance {
@@ -61,8 +64,11 @@ export interface Stance {
 
 /** A thing that a figure wears or carries. */
 export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
-  /** What it moves with. Its place is in that hand's own space, or in the pose's for head and body. */
-  with: 'nearHand' | 'farHand' | 'head' | 'body';
+  /**
+   * What it moves with. Its place is in that hand's own space, or in the pose's for head and body.
+   * Both hands hold it level, and its place starts from the middle between the wrists.
+   */
+  with: 'nearHand' | 'farHand' | 'hands' | 'head' | 'body';
   /** Lies over the hand, head or body; else under it. */
   over?: true;
 }
@@ -101,7 +107,7 @@ export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 
   headTurned?: true;
   /** Frames on which the head goes along with what is said, as in '11-86'. */
   speaks?: string;
-  /** Frames on which an arm is in front of everything, as in '4-20'. */
+  /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
   front?: Partial<Record<Side, string>>;
   carries?: Record<string, Carried>;
   /** Whatever else belongs to the picture, in front of the figure or behind it. */
@@ -218,15 +224,17 @@ function bones(figure: Figure, now: Parameters, headTurned: boolean): Bones {
     [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
     translation(-neck.x, -neck.y),
   );
-  const near = limb(figure, 'near', now, body);
-  return { ...near, ...limb(figure, 'far', now, body), head, body };
+  const arms = { ...limb(figure, 'near', now, body), ...limb(figure, 'far', now, body) };
+  const near = pointOf(chain(arms.nearHand, figure.near.hand.rest));
+  const far = pointOf(chain(arms.farHand, figure.far.hand.rest));
+  return { ...arms, hands: translation((near.x + far.x) / 2, (near.y + far.y) / 2), head, body };
 }
 
 /**
  * Hangs an arm from its shoulder so that its wrist comes to where it is wanted, as far as it reaches.
  * An elbow between its two sides comes towards the viewer, which shortens both halves of the arm.
  */
-function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Bones {
+function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Record<Limb, Matrix> {
   const arm = figure[side];
   const [shoulder, elbow, wrist] = [arm.upper, arm.forearm, arm.hand].map(({ rest }) => pointOf(rest));
   const upper = distance(shoulder, elbow);
@@ -259,7 +267,13 @@ function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Bones 
       rotation(now[`${side}Turn`]),
       translation(-wrist.x, -wrist.y),
     ),
-  } as Bones;
+  } as Record<Limb, Matrix>;
+}
+
+/** Something carried, and where in its holder's space it is on each frame. */
+interface Held {
+  over: boolean;
+  places: readonly Settled[];
 }
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
@@ -268,8 +282,9 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const tracks = tracksOf(figure, given);
   enliven(tracks, given.speaks ? onFrames(given.speaks, frames) : []);
   const stances = tracks.map((now) => bones(figure, now, given.headTurned === true));
-  const layers: Record<Layer | 'front', Record<string, Child>> = {
-    front: {},
+  // Arms in front of everything: what both hands hold lies between them and the forearms.
+  const ahead: Record<'hands' | 'held' | 'forearms', Record<string, Child>> = { hands: {}, held: {}, forearms: {} };
+  const layers: Record<Layer, Record<string, Child>> = {
     near: {},
     head: {},
     body: {},
@@ -280,21 +295,23 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const never = always.map(() => false);
 
   /** Puts a child into its layer, or to the front on the frames on which its arm is there. */
-  const put = (layer: Layer, name: string, child: Child, bone: Bone, rest: Matrix, own?: readonly Settled[]) => {
+  const put = (layer: Layer, name: string, child: Child, bone: Bone, rest: Matrix, held?: Held) => {
     const moves = (frame: number): Place => {
       const bones = stances[frame][bone];
-      if (!own) return placeOf(chain(bones, rest));
-      const { at, scale, turn, alpha } = own[frame];
+      if (!held) return placeOf(chain(bones, rest));
+      const { at, scale, turn, alpha } = held.places[frame];
       const inside = chain(translation(...at), rotation(turn), [scale[0], 0, 0, scale[1], 0, 0]);
       return { ...placeOf(chain(bones, rest, inside)), alpha };
     };
     const shown = onFrames(child.on ?? always, frames);
-    const ahead = (layer === 'near' || layer === 'far') && front[layer] ? onFrames(front[layer], frames) : never;
-    const inPlace = shown.map((on, frame) => on && !ahead[frame]);
-    const inFront = shown.map((on, frame) => on && ahead[frame]);
-    if (inFront.includes(true)) layers.front[name] = { ...child, moves, on: inFront };
+    const side = bone === 'hands' ? 'near' : (['near', 'far'] as const).find((side) => bone.startsWith(side));
+    const comes = side && front[side] && !bone.endsWith('Upper') ? onFrames(front[side], frames) : never;
+    const inPlace = shown.map((on, frame) => on && !comes[frame]);
+    const inFront = shown.map((on, frame) => on && comes[frame]);
+    const between = bone.endsWith('Forearm') ? 'forearms' : held && !held.over ? 'held' : 'hands';
+    if (inFront.includes(true)) ahead[between][name] = { ...child, moves, on: inFront };
     if (inPlace.includes(true))
-      layers[layer][`${name}${name in layers.front ? 'Back' : ''}`] = { ...child, moves, on: inPlace };
+      layers[layer][`${name}${name in ahead[between] ? 'Back' : ''}`] = { ...child, moves, on: inPlace };
   };
 
   /** A piece of the figure or, on their frames, what the pose wears in its place; the first that fits shows. */
@@ -311,20 +328,22 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
 
   /** What it carries with that bone, over it or under it. */
   const things = (layer: Layer, bone: Bone, over: boolean, hand?: Piece) => {
-    for (const [name, { with: held, over: above = false, ...child }] of Object.entries(carries)) {
-      if (held === bone && above === over)
-        put(layer, name, child, bone, hand?.rest ?? identity(), placesByFrame(child, frames));
+    for (const [name, { with: holder, over: above = false, ...child }] of Object.entries(carries)) {
+      if (holder === bone && above === over)
+        put(layer, name, child, bone, hand?.rest ?? identity(), { over, places: placesByFrame(child, frames) });
     }
   };
 
   for (const side of ['near', 'far'] as const) {
     const { hand, forearm, upper } = figure[side];
-    things(side, `${side}Hand`, true, hand);
-    piece(side, `${side}Hand`, `${side}Hand`, hand);
-    things(side, `${side}Hand`, false, hand);
-    piece(side, `${side}Forearm`, `${side}Forearm`, forearm);
-    piece(side, `${side}Upper`, `${side}Upper`, upper);
+    const [outer, inner]: Side[] = figure.frontal ? ['near', 'far'] : [side, side];
+    things(outer, `${side}Hand`, true, hand);
+    piece(outer, `${side}Hand`, `${side}Hand`, hand);
+    things(outer, `${side}Hand`, false, hand);
+    piece(outer, `${side}Forearm`, `${side}Forearm`, forearm);
+    piece(inner, `${side}Upper`, `${side}Upper`, upper);
   }
+  things('near', 'hands', false);
   for (const bone of ['head', 'body'] as const) {
     things(bone, bone, true);
     for (const [name, own] of Object.entries(figure[bone])) piece(bone, name, bone, own);
@@ -337,6 +356,17 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
     labels,
     stops,
     scripts,
-    children: { ...before, ...layers.front, ...head, ...near, ...body, ...back, ...far, ...behind },
+    children: {
+      ...before,
+      ...ahead.hands,
+      ...ahead.held,
+      ...ahead.forearms,
+      ...head,
+      ...near,
+      ...body,
+      ...back,
+      ...far,
+      ...behind,
+    },
   };
 }
