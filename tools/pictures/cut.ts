@@ -89,9 +89,10 @@ export function writeTable() {
   writeIfNew(tableFile, pictureTable());
 }
 
-/** One line for each picture: size, box, place, flip and the joint if it has one (`src/library/pictures.ts` reads it). */
+/** One line for each picture of the stage: size, box, place, flip and the joint if it has one (`src/library/pictures.ts` reads it). */
 export function pictureTable(): string {
-  const rows = [...readSheets().values()].map(({ id, px, box, at, flip, pivot }) => {
+  const drawings = [...readSheets().values()].filter(({ onStage }) => onStage);
+  const rows = drawings.map(({ id, px, box, at, flip, pivot }) => {
     const place = at.map((value, i) => Number(value.toFixed(i < 4 ? 4 : 1)));
     const row = [...px, ...box, ...place, Number(flip), ...pivot];
     return [id, row.map((value) => `${value}`.replace(/^(-?)0\./, '$1.')).join(' ')];

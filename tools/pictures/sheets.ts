@@ -9,6 +9,8 @@ export interface Drawing {
   id: string;
   /** File name of the cut picture. */
   file: string;
+  /** The page around the stage has a few pictures of its own. */
+  onStage: boolean;
   /** Size on the stage. */
   px: number[];
   box: number[];
@@ -60,7 +62,8 @@ function toDrawing(id: string, element: Element, elements: Map<string, Element>,
     `<defs>${whatItUses(element.source, elements)}</defs>${element.source.replace(' display="none"', '')}</svg>`;
   return {
     id,
-    file: `${id}.${data('type') ?? 'png'}`,
+    file: `${id}.${data('page') ?? 'png'}`,
+    onStage: !data('page'),
     px,
     box,
     pivot: numbers(data('pivot') ?? ''),
