@@ -1,0 +1,55 @@
+import { symbol } from '../library';
+import { inOwnSpace } from '../library/sheet';
+import type { Child, Key } from '../stage/symbol';
+
+export type Spot = readonly [x: number, y: number];
+
+/** What an eye shows open, half shut and shut. */
+export type Lids = readonly [open: Child | null, half: Child | null, shut: Child | null];
+
+/** Frames on which an eye is half shut, shut, and open again. */
+export type Blink = readonly [half: number, shut: number, open: number];
+
+interface Eye {
+  frames: number;
+  blink: Blink;
+  /** The outline through which the layers with the mask 'opening' are seen, and the one when it is half shut. */
+  opening: string;
+  halfOpening?: string;
+  /** Front to back: the same all the time, or something else as the lids go down. */
+  layers: Record<string, Child | Lids>;
+}
+
+const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
+
+/** One eye in one clip, blinking once in each round. */
+export function eye(name: string, draw: () => Eye): void {
+  symbol(name, () => {
+    const { frames, blink, opening, halfOpening = opening, layers } = draw();
+    const [half, shut, open] = blink;
+    const on = [`0-${half - 1} ${open}-`, `${half}-${shut - 1}`, `${shut}-${open - 1}`];
+    const children: Record<string, Child> = {};
+    for (const [part, layer] of Object.entries(layers)) {
+      if (!isLids(layer)) children[part] = layer;
+      else
+        for (const [lid, child] of layer.entries()) if (child) children[`${part} ${lid}`] = { ...child, on: on[lid] };
+    }
+    return {
+      frames,
+      masks: { opening: { path: opening, steps: { [half]: { path: halfOpening }, [open]: { path: opening } } } },
+      children,
+    };
+  });
+}
+
+/** A pupil that rests with its middle at `rest` and looks elsewhere from the frames given on. */
+export function pupil(id: string, rest: Spot, gaze: Spot, glances: Record<number, Spot> = {}): Child {
+  const drawn = inOwnSpace(id);
+  const look = ([x, y]: Spot): Key => ({ at: [drawn.at[0] + x - rest[0], drawn.at[1] + y - rest[1]] });
+  return {
+    ...drawn,
+    ...look(gaze),
+    mask: 'opening',
+    steps: Object.fromEntries(Object.entries(glances).map(([frame, spot]) => [frame, look(spot)])),
+  };
+}

@@ -1,0 +1,114 @@
+import { inOwnSpace } from '../../library/sheet';
+import type { Child } from '../../stage/symbol';
+import { type Blink, eye, type Lids, pupil, type Spot } from '../eye';
+
+// One eye in one clip, blinking. Both of her eyes are the same drawing; the one on the left of her face is placed mirrored,
+// so inside it things face the other way.
+
+const opening = 'M-12.8 2.2C-11.8-9.6 8.8-10 9.9 1.6 9 12-11.6 12.4-12.8 2.2Z';
+
+const lid = (path: string, y: number): Child => ({
+  mask: 'opening',
+  at: [-0.2, y],
+  shape: {
+    path,
+    fill: {
+      line: [-0.9, -7.3, -1, 24.8],
+      stops: [
+        [0, '#eda488'],
+        [0.6, '#ffd7bf'],
+      ],
+    },
+  },
+});
+const halfDown = lid('M-14-7H13V8.4Q-1 6.6-14 8.4Z', -4.7);
+const down = lid('M-14-10H13V12H-14Z', -0.9);
+const brow: Lids = [
+  { of: 'Symbol102', at: [-0.1, -6] },
+  { of: 'Symbol102', at: [0, -5], turn: 3.5 },
+  { of: 'Symbol102', at: [0, -4.5], turn: 5.2 },
+];
+
+interface Gaze {
+  at: Spot;
+  glances?: Record<number, Spot>;
+  frames?: number;
+  blink?: Blink;
+  /** A second, smaller blink under open lashes. */
+  again?: Blink;
+}
+
+const rest: Spot = [-1.5, 1.4];
+const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [57, 59, 62] } as const;
+const reading = { at: [-1.4, 4.5], frames: 69, blink: [4, 6, 9] } as const;
+
+/** The middle of the pupil. The names of a pair stand together: the mirrored eye, then the other. */
+const gazes: Record<string, Gaze> = {
+  gmeyecopy2: { at: rest },
+  gmeye: { at: rest },
+  gmeyelokingdown2: { at: [-1.4, 4.9] },
+  gmeyelookingdown: { at: [-1.8, 5.4] },
+  gmeyelookatpemby1: { at: [-2.2, 4.1] },
+  gmeyelookpemby: { at: [-1.1, 4] },
+  gmeyelookatchinchi2: { at: [-4.1, 4.8] },
+  gmeyelookatchinchi: { at: [0.8, 4.6] },
+  gmeyeatskp1: { at: [1.7, 2.5] },
+  gmeyeatskp2: { at: [-4.2, 2.4] },
+  gmeyeatskp2copy: { at: [1.3, 5.9] },
+  // She watches to one side, then to the other.
+  gmeye2watch: {
+    ...watching,
+    glances: {
+      7: [-0.3, 1.5],
+      10: [1.1, 2],
+      13: [3.6, 2.1],
+      36: [1.4, 1.8],
+      39: [0.1, 1.8],
+      42: [-2.2, 1.8],
+      45: [-4, 2.2],
+      49: [-5.8, 2.2],
+      67: [-3.8, 2],
+      70: [-2.5, 1.8],
+      73: rest,
+    },
+  },
+  gmeyewatch: {
+    ...watching,
+    glances: {
+      7: [-2.6, 1.7],
+      10: [-4.5, 2],
+      13: [-5.5, 2.1],
+      36: [-4.5, 1.8],
+      39: [-2.7, 1.8],
+      42: [-0.3, 2.2],
+      45: [2.2, 2.2],
+      49: [3.6, 2.5],
+      67: [0.8, 2],
+      70: [-0.5, 1.8],
+      73: rest,
+    },
+  },
+  // Along the lines and back.
+  gmeyereading2: { ...reading, glances: { 17: [-2.7, 5.3], 35: [-3.1, 5.3], 52: [-2.7, 5.1], 68: [-1.4, 4.5] } },
+  gmeyereading1: { ...reading, glances: { 17: [-0.2, 4.9], 35: [0.6, 5.3], 52: [-0.2, 5.1], 68: [-1.4, 4.5] } },
+};
+
+const standard: Blink = [19, 21, 24];
+for (const [name, { at, glances, frames = 45, blink = standard, again }] of Object.entries(gazes)) {
+  eye(name, () => ({
+    frames,
+    blink,
+    opening,
+    layers: {
+      brow,
+      lash: [inOwnSpace('_569'), inOwnSpace('_570'), inOwnSpace('_571')],
+      lid: [null, halfDown, down],
+      ...(again && {
+        'lid again': { ...halfDown, on: `${again[0]}-${again[1] - 1}` },
+        'lid down again': { ...down, on: `${again[1]}-${again[2] - 1}` },
+      }),
+      pupil: pupil('_572', rest, at, glances),
+      white: inOwnSpace('_574'),
+    },
+  }));
+}

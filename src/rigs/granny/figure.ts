@@ -1,0 +1,88 @@
+import { picture } from '../../library/pictures';
+import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../figure';
+import { neck } from './parts';
+
+const at = (id: string): Matrix => {
+  const { at: place, pivot } = picture(id);
+  return chain(place, translation(pivot.x, pivot.y));
+};
+const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
+const onNeck = translation(neck.x, neck.y);
+
+/** Her body: standing in one piece or in three, or seated. Chairs, tables and sofas are hers to bring along. */
+const bodies = {
+  standing: { dress: { of: 'Symbol143', rest: translation(23.3, 52.5) } },
+  inPieces: {
+    skirt: { of: 'gmdresscopy', rest: at('_345') },
+    dress: { of: 'gmdress', rest: at('_347') },
+    legs: { of: 'gmlegs', rest: translation(0, 0) },
+  },
+  seated: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } },
+} as const;
+
+/** Granny. Her left arm is the near one: it hangs before the body, the right one behind it. */
+const granny: Omit<Figure, 'body' | 'foot'> = {
+  neck,
+  head: {
+    mouth: part('gmmouth', 1, onNeck),
+    farEye: { of: 'gmeyecopy2', rest: [-0.909, 0, 0, 1.05, -27.1, -178.1] },
+    nearEye: { of: 'gmeye', rest: [1.05, 0, 0, 1.05, 20.6, -178.1] },
+    hair: { of: 'h1_1', rest: onNeck },
+    face: part('face', 0, onNeck),
+  },
+  back: { backHair: { of: 'backhair_1', rest: onNeck } },
+  near: {
+    hand: part('Lhand', 0, at('_260')),
+    forearm: part('gmLlowhand', 0, at('_259')),
+    upper: { of: 'gmLupphand', rest: at('_257') },
+  },
+  far: {
+    hand: part('Lhand', 1, at('_261')),
+    forearm: part('gmLlowhand', 0, chain(translation(-30.5, -33.9), rotation(39.2), [1, 0, 0, 0.823, 0, 0])),
+    upper: { of: 'gmRupphand', rest: at('_258') },
+  },
+};
+
+/** Her gazes: the clips of the far, mirrored eye and of the near one. */
+const eyes = {
+  ahead: ['gmeyecopy2', 'gmeye'],
+  down: ['gmeyelokingdown2', 'gmeyelookingdown'],
+  atHands: ['gmeyelokingdown2', 'gmeyelokingdown2'],
+  atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
+  atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
+  atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
+  watch: ['gmeye2watch', 'gmeyewatch'],
+  reading: ['gmeyereading2', 'gmeyereading1'],
+} as const;
+
+const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
+
+export interface GrannyPose extends Pose {
+  body?: keyof typeof bodies;
+  /** Which way she looks, or from which frames on. */
+  eyes?: Timed<keyof typeof eyes>;
+  mouth?: Timed<keyof typeof mouths>;
+  /** Frames on which she speaks. */
+  talks?: readonly [from: number, to: number];
+  /** Drawings of her hands, or from which frames on. */
+  nearHand?: Timed<number>;
+  farHand?: Timed<number>;
+}
+
+/** Says how she differs from the figure at rest. */
+export function pose({ body = 'standing', eyes: look, mouth, talks, nearHand, farHand, wears, ...rest }: GrannyPose) {
+  const speech: Swap[] = talks ? [{ of: 'gmmouthtalk', sync: 0, on: `${talks[0]}-${talks[1]}` }] : [];
+  const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
+  return figurePose(figure, {
+    ...rest,
+    wears: {
+      farEye: spans(look, (name) => ({ of: eyes[name][0] })),
+      nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
+      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      nearHand: spans(nearHand, (frame) => ({ frame })),
+      farHand: spans(farHand, (frame) => ({ frame })),
+      ...wears,
+    },
+  });
+}

@@ -1,0 +1,71 @@
+import { symbol } from '../../library';
+import type { Carried, Stance } from '../figure';
+import { type GrannyPose, pose } from './figure';
+
+interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
+  /** How she is when she has breathed in. */
+  breath: Stance;
+  /** Frames of breathing in, and of all of it. */
+  frames?: readonly [inwards: number, all: number];
+}
+
+/** She breathes in, and back to rest, over and over. */
+function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): void {
+  symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
+}
+
+const cheerful = [6, 14] as const;
+/** The full basket hangs in her left hand. */
+const basket = (of: string, keys: Carried['keys']): Record<string, Carried> => ({
+  basket: { of, with: 'body', over: true, at: [85.2, 120.9], turn: -0.7, scale: 1.084, keys },
+});
+
+idle('Mc_Gmnormal', { breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } } });
+idle('Mc_Gmhappy', {
+  mouth: 'smile',
+  frames: cheerful,
+  breath: { head: { y: 0.5, turn: 3 }, body: { y: -1 } },
+});
+idle('Mc_Gmsittingnormal', {
+  body: 'seated',
+  breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
+});
+idle('Mc_Gmsittinghappy', {
+  body: 'seated',
+  mouth: 'smile',
+  frames: cheerful,
+  breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },
+});
+idle('Mc_Gmsittingtense', {
+  body: 'seated',
+  mouth: 'unhappy',
+  eyes: 'watch',
+  breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0.8, -0.9] }, far: { by: [0, 1.8] } },
+});
+idle('Mc_Gmsittingtense_1', {
+  body: 'seated',
+  mouth: 'unhappy',
+  breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0.2, -2.1] }, far: { by: [0, 1.8] } },
+});
+idle('Mc_Gmnormalinwelcome', {
+  body: 'inPieces',
+  mouth: 'smile',
+  eyes: 'atChinchilla',
+  breath: { head: { turn: 3.5 }, body: { stretch: 0.01 } },
+});
+idle('Mc_Gmhappycopy', {
+  body: 'inPieces',
+  frames: [12, 25],
+  breath: { head: { turn: -2 } },
+  behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
+});
+idle('Mc_Gmnormalwithbasketwithnecklace', {
+  carries: basket('Mc_basket02copy2', { 11: { y: 121.4 }, 24: { y: 120.9 } }),
+  breath: { head: { y: -2.5, turn: 3.5 }, body: { y: -0.5 }, near: { by: [0, -0.2] }, far: { by: [0, 0.5] } },
+});
+idle('Mc_Gmhappywithbasketfull', {
+  mouth: 'smile',
+  frames: cheerful,
+  carries: basket('Mc_basket02copy', { 6: { y: 118.8, turn: -0.6 }, 13: { y: 120.9, turn: -0.7 } }),
+  breath: { head: { x: -0.7, y: -4.5, turn: 2.7 }, body: { y: -1 }, near: { by: [0, -2.1] } },
+});

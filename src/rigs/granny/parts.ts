@@ -1,0 +1,41 @@
+import { symbol } from '../../library';
+import { drawing } from '../../library/leaf';
+import { parts, talkingMouth } from '../../library/parts';
+import { onSheet } from '../../library/sheet';
+import { translation } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
+
+// The drawings of each part of Granny, by frame.
+
+parts('gmmouth', ['_561', '_562', '_563']);
+talkingMouth('gmmouthtalk', [
+  ['_561', 6],
+  ['_562', 6],
+]);
+
+parts('Lhand', ['_260', '_261', '_264', '_22']);
+const bent = drawing('_263');
+parts('gmLlowhand', ['_259', '_263', { ...bent, scale: [0.403, 0.423] }]);
+symbol('gmlegs', () => ({ children: { front: onSheet('_344'), behind: onSheet('_343') } }));
+
+/** Her head turns about this point of her pose. */
+export const neck = { x: 3.2, y: -126 };
+
+const drop = (x: number, y: number, more?: Partial<Child>): Child => ({
+  of: 'waterdrops01',
+  at: [x - neck.x, y - neck.y],
+  ...more,
+});
+const face = onSheet('_622', translation(neck.x, neck.y));
+parts('face', [
+  face,
+  [
+    drop(-16, -203),
+    drop(6, -205, { scale: 1.2, turn: 30 }),
+    drop(27, -198),
+    drop(-33, -160, { scale: 0.64 }),
+    drop(44, -163),
+    drop(40, -140),
+    face,
+  ],
+]);
