@@ -16,8 +16,8 @@ export interface HeadlessOptions {
   /** Goes straight to this level. Without it, to where the boot ends. */
   level?: number;
   random?: () => number;
-  /** The phone's ads: one comes and goes whenever it is asked for, or fails. Without any, the game's own stand in. */
-  ad?: 'present' | 'fail' | 'none';
+  /** The phone's ads: one comes and goes as soon as it is asked for, or fails. Where there are none, the game's own stand in. */
+  ad?: 'present' | 'fail' | 'none' | Ads;
   /** Plays on a phone in place of a computer. */
   phone?: boolean;
 }
@@ -73,7 +73,7 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     connection,
     notices: { show: (notice) => void (play.notice = notice) },
     fullScreen: { available: false, active: false, enter() {}, leave() {}, onChange() {} },
-    ads: async () => (ad === 'none' ? undefined : quickAds(ad === 'fail')),
+    ads: async () => (ad === 'none' ? undefined : typeof ad === 'object' ? ad : quickAds(ad === 'fail')),
   };
   const master = { volume: 1, muted: false, play: sound };
 

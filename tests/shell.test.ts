@@ -1,0 +1,285 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { newGame, type Play } from '../src/headless';
+import type { Ads } from '../src/platform';
+import { settings } from '../src/settings';
+import { getMobileOperatingSystem } from '../src/shell/device';
+import { loadFiles } from '../src/shell/loading';
+import { stageSize } from '../src/shell/scaling';
+import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
+
+test.each([
+  ['fit', 960, 720, 1, [960, 576], [960, 576], [1.2, 1.2]],
+  ['fit', 1024, 768, 2, [1024, 614.4], [2048, 1228], [2.56, 2.56]],
+  ['fit', 1366, 768, 1, [1280, 768], [1280, 768], [1.6, 1.6]],
+  ['stretch', 1000, 480, 2, [1000, 480], [2000, 960], [2.5, 2]],
+  ['stretch', 411, 320, 2.625, [411, 320], [1078, 840], [1.34859375, 1.75]],
+] as const)('%s a window of %i × %i at %d pixels', (scaleType, width, height, pixelRatio, shown, pixels, scale) => {
+  const size = stageSize({ width, height, pixelRatio }, scaleType);
+  expect([size.width, size.height]).toEqual(shown.map((length) => expect.closeTo(length)));
+  expect([size.pixels.width, size.pixels.height]).toEqual(pixels);
+  expect([size.scale.x, size.scale.y]).toEqual(scale.map((ratio) => expect.closeTo(ratio)));
+});
+
+describe('a running level', () => {
+  const moves: Record<string, (play: Play) => void> = {
+    pause: (play) => play.phone('pause'),
+    resume: (play) => play.phone('resume'),
+    tap: (play) => play.game.onTap(),
+    portrait: (play) => play.resize(480, 800),
+    landscape: (play) => play.resize(800, 480),
+    ad: (play) => play.game.playAd('interstitial', 'welcome'),
+    'ad over': (play) => play.tick(160),
+    'sound off': (play) => {
+      play.game.isSound = false;
+      play.game.updateVolume();
+    },
+  };
+  const loud = { volume: 1, muted: false };
+  const silent = { volume: 0.0001, muted: false };
+  const away = { volume: 0.0001, muted: true };
+  const covered = { volume: 0.001, muted: true };
+
+  test.each([
+    ['', loud, ''],
+    ['pause', away, 'blackpatch'],
+    ['pause, resume', silent, 'blackpatch'],
+    ['pause, pause, resume, tap', loud, ''],
+    ['pause, portrait', away, 'portraitHint'],
+    ['pause, portrait, resume, landscape', silent, 'blackpatch'],
+    ['pause, portrait, resume, landscape, tap', loud, ''],
+    ['portrait', silent, 'portraitHint'],
+    ['portrait, pause, resume', silent, 'portraitHint'],
+    ['portrait, pause, resume, landscape', loud, ''],
+    ['ad', covered, ''],
+    ['ad, pause, resume', covered, ''],
+    ['ad, portrait, landscape', covered, ''],
+    ['ad, ad over', loud, ''],
+    ['sound off, pause, resume, tap', silent, ''],
+    ['sound off, ad, ad over', silent, ''],
+  ])('after: %s', async (story, master, over) => {
+    const play = await newGame({ level: 1 });
+    for (const move of story.split(', ').filter(Boolean)) {
+      moves[move](play);
+      play.tick(4);
+    }
+    expect(play.master).toMatchObject(master);
+    const { portraitHint, blackpatch } = play.page;
+    expect({ portraitHint, blackpatch }).toEqual({
+      portraitHint: over === 'portraitHint',
+      blackpatch: over === 'blackpatch',
+    });
+    expect(play.game.Paused).toBe(story.startsWith('pause') && !story.endsWith('tap'));
+  });
+});
+
+test('the boot ends on the welcome screen with its music, which nobody hears while the phone stands upright', async () => {
+  const play = await newGame();
+  expect(play.game.currentScreen?.timeline.name).toBe('Welcome');
+  expect(play.sounds.at(-1)).toMatchObject({ event: 'start', id: 'WelcomeSound', loop: true });
+  expect(play.master.volume).toBe(1);
+  play.resize(480, 800);
+  play.tick(4);
+  play.game.onClick();
+  play.tick(10);
+  expect(play.master.volume).toBe(0.0001);
+});
+
+describe('ads', () => {
+  /** A phone's ads, whose reports the test makes up. */
+  function phoneAds() {
+    const listeners: Record<string, (type: string) => void> = {};
+    const asked: string[] = [];
+    const ads: Ads = {
+      on: (report, listener) => void (listeners[report] = listener),
+      prepare: (type) => void asked.push(`prepare ${type}`),
+      isInterstitialReady: (answer) => answer(true),
+      show: (type) => void asked.push(`show ${type}`),
+      createBanner() {},
+    };
+    const asks = () => asked.splice(0);
+    return { ads, asks, report: (what: string, type = 'rewardvideo') => listeners[what](type) };
+  }
+
+  async function lockedGame(level = 1) {
+    const phone = phoneAds();
+    const play = await newGame({ level, ad: phone.ads });
+    const unlock = vi.spyOn(play.game, 'levelupLockUnlock');
+    return { ...phone, play, unlock, next: () => play.game.playAd('rewardvideo', 'levelup') };
+  }
+
+  test('a rewarded video opens the lock while it shows, and the next one gets ready when it closes', async () => {
+    const { play, next, report, asks, unlock } = await lockedGame();
+    play.game.loadAd('RewardVideo', false);
+    play.game.loadAd('rewardvideo', false);
+    expect(asks()).toEqual(['prepare rewardvideo']);
+    report('loaded');
+    next();
+    expect([asks(), play.game.isAdPlaying]).toEqual([['show rewardvideo'], true]);
+    report('willPresent');
+    expect(unlock).not.toHaveBeenCalled();
+    report('presented');
+    expect(unlock).toHaveBeenCalledOnce();
+    report('dismissed');
+    expect([asks(), play.game.isAdPlaying, play.master.muted]).toEqual([['prepare rewardvideo'], false, false]);
+    play.game.playAd('interstitial', 'welcome');
+    report('presented', 'interstitial');
+    expect(unlock).toHaveBeenCalledOnce();
+  });
+
+  test('after the last level an interstitial gets ready', async () => {
+    const { play, next, report, asks } = await lockedGame();
+    play.game.currentLevel = play.game.maxLevel;
+    play.game.loadAd('rewardvideo', false);
+    report('loaded');
+    next();
+    report('dismissed');
+    expect(asks().at(-1)).toBe('prepare interstitial');
+  });
+
+  test('one that never shows gives the game back', async () => {
+    const { play, next, report } = await lockedGame();
+    play.game.loadAd('rewardvideo', false);
+    report('loaded');
+    next();
+    play.tick(299);
+    expect(play.game.isAdPlaying).toBe(true);
+    play.tick(2);
+    expect([play.game.isAdPlaying, play.master.muted]).toEqual([false, false]);
+
+    const failing = await newGame({ level: 1, ad: 'fail' });
+    failing.game.loadAd('rewardvideo', false);
+    failing.game.playAd('rewardvideo', 'levelup');
+    expect([failing.game.isAdPlaying, failing.master]).toMatchObject([false, { volume: 1, muted: false }]);
+  });
+
+  test('without a video the player is told, and without a network asked again until there is one', async () => {
+    const { play, next, asks } = await lockedGame();
+    const told = () => play.notice?.text;
+    play.game.loadAd('rewardvideo', false);
+    next();
+    expect([told(), asks()]).toEqual(['Reward is loading...', ['prepare rewardvideo']]);
+    play.phone('offline');
+    expect(told()).toBe('Turn on Data/Wi-Fi!');
+    next();
+    play.answer();
+    expect(told()).toBe('Internet is required to fetch you the reward');
+    play.phone('online');
+    play.answer();
+    expect([told(), asks()]).toEqual(['Reward is loading...', ['prepare rewardvideo']]);
+  });
+
+  test("where there are none, Pemby's game of peekaboo opens the lock", async () => {
+    const play = await newGame({ level: 1 });
+    const unlock = vi.spyOn(play.game, 'levelupLockUnlock');
+    play.game.loadAd('rewardvideo', false);
+    play.tick();
+    play.game.playAd('rewardvideo', 'levelup');
+    play.tick(30);
+    expect([unlock.mock.calls.length, play.game.isAdPlaying]).toEqual([1, true]);
+    play.tick(150);
+    expect(play.game.isAdPlaying).toBe(false);
+  });
+});
+
+test('20 files are on their way at a time, and one that fails holds up nothing', async () => {
+  let under = 0;
+  let most = 0;
+  const file = async () => {
+    most = Math.max(most, ++under);
+    await new Promise((arrive) => setTimeout(arrive, 1));
+    under--;
+    throw new Error('gone');
+  };
+  const parts: number[] = [];
+  await loadFiles(new Array(50).fill(file), (part) => parts.push(part));
+  expect([most, parts.length, parts[0], parts.at(-1)]).toEqual([20, 50, 0.02, 1]);
+});
+
+test.each([
+  ['Mozilla/5.0 (Windows NT 10.0) AppleWebKit/537.36 Chrome/130.0 Safari/537.36', false, 'windows'],
+  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', true, 'IOS'],
+  ['Mozilla/5.0 (Linux; Android 14; wv) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36', true, 'Android'],
+  ['Mozilla/5.0 (iPhone; CPU iPhone OS 18_0) AppleWebKit/605.1 Mobile/15E148', true, 'IOS'],
+])('%s', (userAgent, isMobile, detectDevice) => {
+  expect(getMobileOperatingSystem(userAgent)).toEqual({ isMobile, detectDevice });
+});
+
+describe('links', () => {
+  const maker = 'https://maker.example/';
+  const known = { ...settings, maker, portal: 'https://portal.example/', aliases: { 'a.example': 'b.example' } };
+  const here = { address: 'https://site.example:8080/game?x#y', referrer: '', framed: false };
+  afterEach(() => void vi.unstubAllGlobals());
+
+  test.each([
+    [here, 'site.example:8080'],
+    [{ ...here, address: 'https://a.example/' }, 'b.example'],
+    [{ ...here, address: 'file:///app/index.html' }, 'file:'],
+    [{ ...here, framed: true }, 'portal.example'],
+    [{ ...here, framed: true, referrer: 'http://host.example/?q' }, 'host.example'],
+    [{ ...here, address: 'https://cdn.example/?REF=https:site.example&x' }, 'site.example'],
+    [{ ...here, address: 'https://cdn.example/' }, ''],
+  ])('%j counts as part of %s', (where, domain) => expect(hostingDomain(where, known)).toBe(domain));
+
+  test('a query value stands as it is written', () => {
+    expect(getQueryString('ref', 'https://x.example/?aref=0&ref=a%20b#c')).toBe('a%20b');
+    expect(getQueryString('ref', 'https://x.example/')).toBeUndefined();
+  });
+
+  test.each([
+    [
+      { youtube_Link: 'true', youtube_icon_link: 'https://maker.example/y.png', amazon_logo: 'true' },
+      'https://maker.example/y.png',
+    ],
+    [{ amazon_logo: 'true', amazon_icon_link: '' }, ''],
+    [
+      { amazon_logo: 'false', playstore_logo: 'true', playstore_icon_link: 'https://maker.example/p.png' },
+      'https://maker.example/p.png',
+    ],
+    [{ youtube_Link: 'true', youtube_icon_link: 'http://maker.example/y.png' }, ''],
+    [{ youtube_Link: 'true', youtube_icon_link: 'https://elsewhere.example/y.png' }, ''],
+    [{ playstore_logo: 'true', playstore_icon_link: 'https://maker.example/p.png' }, ''],
+  ])('%j shows the picture %j', async (links, picture) => {
+    const asked: [string, string | undefined][] = [];
+    vi.stubGlobal('fetch', async (address: string, request?: { body: URLSearchParams }) => {
+      asked.push([address, request?.body.toString()]);
+      return Response.json(request ? { adcode: 1 } : { ...links, web_url: 'a&b' });
+    });
+    const { game } = await newGame({ level: 1 });
+    await checkLinkStatus(game, known, { ...here, address: 'https://x&y.example/' });
+    expect([game.btn2Img, game.showLink]).toEqual([picture, false]);
+    expect(asked).toEqual([
+      ['https://maker.example/check_access/check_link.php?domain_name=x%26y.example', undefined],
+      ['https://maker.example/check_access/check_adstext.php', 'url=a%26b'],
+    ]);
+  });
+
+  test('nobody is asked without an address, and a failure changes nothing', async () => {
+    const fetch = vi.fn(async () => new Response('<html>'));
+    vi.stubGlobal('fetch', fetch);
+    const { game } = await newGame({ level: 1 });
+    await checkLinkStatus(game, settings, here);
+    expect(fetch).not.toHaveBeenCalled();
+    await checkLinkStatus(game, known, here);
+    expect([fetch.mock.calls.length, game.showLink, game.btn2Img]).toEqual([1, true, '']);
+  });
+
+  test('the row shows what the switch says, and none of it can be pressed with links off', async () => {
+    const { game, find } = await newGame({ level: 1 });
+    const row = () =>
+      ['moreBtn', 'BtnFacebook', 'BtnYouTube', 'BtnKWT'].map((name) => [find(name).visible, find(name).pressable]);
+    expect(row()).toEqual([
+      [false, true],
+      [false, true],
+      [false, true],
+      [true, true],
+    ]);
+    game.showLink = false;
+    game.startGame();
+    expect(row()).toEqual([
+      [true, false],
+      [false, false],
+      [true, false],
+      [true, false],
+    ]);
+  });
+});
