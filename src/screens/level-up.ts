@@ -1,4 +1,5 @@
 import { symbol } from '../library';
+import { pose } from '../rigs/pemby/front/figure';
 import './buttons';
 
 symbol('Levelup', {
@@ -9,12 +10,14 @@ symbol('Levelup', {
 });
 
 symbol('Symbolmug001', {
+  masks: { window: { x: 446.7, y: 262.1, path: 'M-108 0A108 108 0 0 1 108 0A108 108 0 0 1-108 0Z' } },
   children: {
     title: { of: 'LevelUpsadfsd', at: [272.2, 49.1], scale: 0.67 },
     lockMC: { of: 'MC_Lock_Next', at: [626, 377.5], scale: 0.722 },
     BtnHome: { of: 'Symbol104_1', at: [282.9, 399.2] },
     BtnNext: { of: 'Symbol101copy', at: [592.7, 413.1] },
     BtnReplay: { of: 'Symbol103copy', at: [441.6, 455.8] },
+    pemby: { of: 'pembyInWindow', at: [443.3, 314.7], scale: 0.6215, mask: 'window' },
     board: { of: 'levelup', at: [187.3, 88.3], scale: 0.614 },
   },
 });
@@ -24,3 +27,5 @@ symbol('MC_Lock_Next', {
   stops: [0, 1],
   children: { lock: { of: 'MC_Lock', at: [-24.3, -30], scale: 0.881, on: '0' } },
 });
+
+symbol('pembyInWindow', () => pose({ frames: 25, eyes: 'happy', mouth: 'happy' }));

@@ -41,6 +41,7 @@ symbol('starring', { children: { star: drawing('_590', { scale: 0.175 }), ring: 
 symbol('sasasasa', {
   children: {
     train: { of: 'Bitmap34', at: [-710.3, -295.6], scale: 0.5 },
+    granny: { of: 'Mc_Gmnormalinwelcome', at: [-259.5, 125.2], scale: [-0.695, 0.695] },
     book: { of: 'Bitmap41', at: [-218.3, 89.3], scale: 0.5 },
     pemby: { of: 'bodyBaby34normalinwelcome', at: [-198, 69.3], scale: [-0.519, 0.519] },
     farSide: { of: 'Bitmap33', at: [-648.7, -76.4], scale: 0.5 },
@@ -53,6 +54,15 @@ const slide = (x: number) => ({ of: 'bg9', x, keys: { 78: { x: x - (width * 78) 
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
 
 // Pemby rocks in time with the train and looks at Granny.
-symbol('bodyBaby34normalinwelcome', () =>
-  pose({ frames: 93, eyes: 'atGrannyWelcome', mouth: 'smile', hair: 0, nearHand: 'raised' }),
-);
+symbol('bodyBaby34normalinwelcome', () => {
+  const rocks = [0, 23, 46, 69, 92].map((frame) => [frame, { head: { turn: 1.5 } }] as const);
+  const back = [11, 34, 57, 80].map((frame) => [frame, { head: { turn: 3.5 } }] as const);
+  return pose({
+    frames: 93,
+    eyes: 'atGrannyWelcome',
+    mouth: 'smile',
+    hair: 0,
+    nearHand: 'raised',
+    keys: Object.fromEntries([...rocks, ...back]),
+  });
+});

@@ -1,0 +1,90 @@
+import { symbol } from '../../library';
+import { drawing } from '../../library/leaf';
+import { picture } from '../../library/pictures';
+import { onSheet } from '../../library/sheet';
+import { apply, chain, rotation, translation } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
+
+// The chinchilla's wheel on its stand, and the chinchilla running in it.
+
+symbol('rateye', {
+  children: {
+    near: { of: '_338', at: [5, 0], scale: 0.182, reg: [22.5, 25] },
+    far: { of: '_338', at: [-8, 0], scale: [-0.086, 0.168], reg: [22.5, 25] },
+  },
+});
+
+/** A part of the chinchilla that turns about its own joint, and back, with every step. */
+const step = (of: string, x: number, y: number, turn: number, by: readonly [x: number, y: number] = [0, 0]): Child => ({
+  of,
+  at: [x, y],
+  keys: { 3: { at: [x + by[0], y + by[1]], turn }, 6: { at: [x, y], turn: 0 } },
+});
+/** A part of its head: all of them turn about its neck. */
+const nod = (of: string, x: number, y: number): Child => {
+  const neck = { x: -16, y: 2 };
+  const turn = 9;
+  const there = apply(chain(translation(neck.x, neck.y), rotation(turn), translation(-neck.x, -neck.y)), x, y);
+  return step(of, x, y, turn, [there.x - x, there.y - y]);
+};
+symbol('Mc_Ratcrawl', () => ({
+  children: {
+    upperPaw: step('frontupperrat', -18.9, 11.9, 10),
+    paw: step('frontdownerrat', -21.6, 14.3, 26, [-2, 0]),
+    foot: step('leg2rat', -3.7, 11.7, -20, [5, 0]),
+    leg: step('leg01rat', -3, 3.8, -12),
+    whiskers: nod('ratmustach', -26.9, 7.8),
+    ear: nod('ratear1', -18.8, -8.4),
+    eye: nod('rateye', -30.6, -1.3),
+    face: nod('ratface', -27.6, -2.1),
+    farEar: nod('ratear2', -31.6, -9),
+    body: step('ratbody', -14.5, 0.8, 0, [0, 1.3]),
+    tail: step('rattail', 5, 6.8, -14),
+    farPaw: step('frontdownerrat', -26.2, 12.8, -14, [6, 0]),
+  },
+}));
+
+// Between the rings; they rattle while the wheel runs.
+symbol('stairs', () => ({
+  frames: 4,
+  children: { steps: { ...drawing('_324'), x: 0.6, y: -4.5, steps: { 2: { turn: 10.9 } } } },
+}));
+
+const stand = (id: string): Child => onSheet(id, picture('_325').at);
+const ring: Child = { of: 'Circle01', at: [-6.6, -5.3], scale: [0.891, 1] };
+const backRing: Child = { of: 'Circle01', at: [7.9, -8.3], scale: [0.858, 0.95] };
+symbol('rolling', () => ({
+  children: {
+    front: stand('_325'),
+    ring,
+    axle: stand('_326'),
+    chinchilla: { of: 'Mc_Ratcrawl', at: [-3, 2], scale: 0.96, turn: 50.5 },
+    stairs: { of: 'stairs' },
+    backRing,
+    back: stand('_327'),
+  },
+}));
+
+// An empty place on the floor, then the wheel at rest, then the wheel with the chinchilla in it.
+symbol('Mc_Rollingcage', () => ({
+  frames: 3,
+  labels: { blank: 2 },
+  stops: [0],
+  scripts: {
+    0: (clip) => {
+      clip.pressableInside = false;
+    },
+  },
+  children: {
+    area: { shape: { path: 'M-46.8-52.3H51.3V45.4H-46.8Z', touch: true } },
+    front: { ...stand('_325'), on: '0' },
+    ring: { ...ring, frame: 0, on: '0' },
+    stairs: { of: 'stairs', frame: 0, on: '0' },
+    axle: { ...stand('_326'), on: '0' },
+    backRing: { ...backRing, frame: 0, on: '0' },
+    back: { ...stand('_327'), on: '0' },
+    rolling: { of: 'rolling', at: [0.1, 0.3], on: '1' },
+    wideArea: { shape: { path: 'M-53.3-53H55.6V55.9H-53.3Z', touch: true }, on: '2' },
+    floor: { ...stand('_339'), on: '0-1' },
+  },
+}));

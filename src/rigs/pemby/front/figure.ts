@@ -1,0 +1,96 @@
+import { picture } from '../../../library/pictures';
+import { chain, type Matrix, translation } from '../../../stage/matrix';
+import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../../figure';
+
+const at = (id: string): Matrix => {
+  const { at: place, pivot } = picture(id);
+  return chain(place, translation(pivot.x, pivot.y));
+};
+const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
+/** The right arm is the left one's mirror image, a little aside. */
+const mirrored: Matrix = [-1, 0, 0, 1, -2.2, 0];
+
+const wrist = translation(-57, 118.1);
+
+/** Pemby, seen from the front. Her near arm is the one on the viewer's left. */
+export const pembyFront: Figure = {
+  frontal: true,
+  neck: { x: 0, y: 25.4 },
+  foot: { x: 0, y: 247 },
+  head: {
+    eyes: { of: 'Eyefrontblink', rest: [1.387, 0, 0, 1.387, 4.3, -56.9] },
+    mouth: part('Babymouth01', 1, at('_128')),
+    face: part('Babyface1', 6, at('_361')),
+  },
+  body: { dress: { of: 'Symbol148', rest: at('Bitmap954546') } },
+  near: {
+    hand: part('c_finger', 0, chain(wrist, [-1, 0, 0, 1, 0, 0])),
+    forearm: part('hand', 1, at('_131')),
+    upper: { of: 'babyhand02copy', rest: at('_363') },
+  },
+  far: {
+    hand: part('c_finger', 0, at('_132')),
+    forearm: part('hand', 1, chain(mirrored, at('_131'))),
+    upper: { of: 'Babyhand01copy', rest: at('_362') },
+  },
+};
+
+/** Her gazes. */
+const eyes = {
+  ahead: 'Eyefrontblink',
+  happy: 'Babyst4happycopy',
+  atHorse: 'Eyefrontblinklookathorse',
+  /** Up to whoever stands on the viewer's right. */
+  up: 'Eyefrontblinklookatgp',
+  aside: 'Eyefrontblinklookatside',
+  down: 'Eyefrontblinklookatmobile',
+  watch: 'Babyst4happy',
+  tense: 'Babyst4tense',
+  sobbing: 'Babycrysobing',
+} as const;
+
+const mouths = { unhappy: 0, closed: 1, scared: 4, happy: 7, drinking: 8 } as const;
+
+const heads = { hat: 'Babyface1', bows: 'Babyface1copy3', crown: 'Babyface1copy2' } as const;
+
+const hands = {
+  resting: 0,
+  clapping: 1,
+  spread: 2,
+  atFrame: 3,
+  closed: 4,
+  stroking: 10,
+  open: 12,
+  gripping: 13,
+  telling: 14,
+} as const;
+
+export interface FrontPose extends Pose {
+  /** Which way she looks, or from which frames on. */
+  eyes?: Timed<keyof typeof eyes>;
+  mouth?: Timed<keyof typeof mouths>;
+  /** What she wears on her head. */
+  head?: Timed<keyof typeof heads>;
+  nearHand?: Timed<keyof typeof hands>;
+  farHand?: Timed<keyof typeof hands>;
+}
+
+/** Clapping, her left and her right hand are two drawings. */
+const nearHandOf = (name: keyof typeof hands): Swap =>
+  name === 'clapping' ? { frame: 5, at: wrist } : { frame: hands[name] };
+
+/** Says how she differs from the figure at rest. */
+export function pose({ eyes: look, mouth, head, nearHand, farHand, wears, ...rest }: FrontPose) {
+  const speech: Swap[] = rest.speaks ? [{ of: 'Babymouth01copy', sync: 0, on: rest.speaks }] : [];
+  return figurePose(pembyFront, {
+    ...rest,
+    wears: {
+      eyes: spans(look, (name) => ({ of: eyes[name] })),
+      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      face: spans(head, (name) => ({ of: heads[name], frame: 6 })),
+      nearHand: spans(nearHand, nearHandOf),
+      farHand: spans(farHand, (name) => ({ frame: hands[name] })),
+      ...wears,
+    },
+  });
+}
