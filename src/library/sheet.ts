@@ -36,11 +36,14 @@ export function onSheet(
   return { of: id, ...placeOf(chain(invert(space), at, pixels)) };
 }
 
-/** The place of a symbol that stands on a picture's joint, so that the picture lies as its sheet shows it. */
-export function standing(id: string, space: Matrix = identity()): Place {
+/** From the space of a symbol that stands on a picture's joint to the whole figure or scene. */
+export function onJoint(id: string): Matrix {
   const { at, pivot } = picture(id);
-  return placeOf(chain(invert(space), at, translation(pivot.x, pivot.y)));
+  return chain(at, translation(pivot.x, pivot.y));
 }
+
+/** The place of a symbol that stands on a picture's joint, so that the picture lies as its sheet shows it. */
+export const standing = (id: string, space: Matrix = identity()): Place => placeOf(chain(invert(space), onJoint(id)));
 
 /** A picture in its own space, as its sheet draws it there. */
 export const inOwnSpace = (id: string): ReturnType<typeof onSheet> => onSheet(id, identity(), identity());

@@ -1,12 +1,8 @@
-import { picture } from '../../library/pictures';
+import { onJoint } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../figure';
 import { neck } from './parts';
 
-const at = (id: string): Matrix => {
-  const { at: place, pivot } = picture(id);
-  return chain(place, translation(pivot.x, pivot.y));
-};
 const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
 const onNeck = translation(neck.x, neck.y);
 
@@ -14,8 +10,8 @@ const onNeck = translation(neck.x, neck.y);
 const bodies = {
   standing: { dress: { of: 'Symbol143', rest: translation(23.3, 52.5) } },
   inPieces: {
-    skirt: { of: 'gmdresscopy', rest: at('_345') },
-    dress: { of: 'gmdress', rest: at('_347') },
+    skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
+    dress: { of: 'gmdress', rest: onJoint('_347') },
     legs: { of: 'gmlegs', rest: translation(0, 0) },
   },
   seated: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } },
@@ -33,14 +29,14 @@ const granny: Omit<Figure, 'body' | 'foot'> = {
   },
   back: { backHair: { of: 'backhair_1', rest: onNeck } },
   near: {
-    hand: part('Lhand', 0, at('_260')),
-    forearm: part('gmLlowhand', 0, at('_259')),
-    upper: { of: 'gmLupphand', rest: at('_257') },
+    hand: part('Lhand', 0, onJoint('_260')),
+    forearm: part('gmLlowhand', 0, onJoint('_259')),
+    upper: { of: 'gmLupphand', rest: onJoint('_257') },
   },
   far: {
-    hand: part('Lhand', 1, at('_261')),
+    hand: part('Lhand', 1, onJoint('_261')),
     forearm: part('gmLlowhand', 0, chain(translation(-30.5, -33.9), rotation(39.2), [1, 0, 0, 0.823, 0, 0])),
-    upper: { of: 'gmRupphand', rest: at('_258') },
+    upper: { of: 'gmRupphand', rest: onJoint('_258') },
   },
 };
 
@@ -63,16 +59,14 @@ export interface GrannyPose extends Pose {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
-  /** Frames on which she speaks. */
-  talks?: readonly [from: number, to: number];
   /** Drawings of her hands, or from which frames on. */
   nearHand?: Timed<number>;
   farHand?: Timed<number>;
 }
 
 /** Says how she differs from the figure at rest. */
-export function pose({ body = 'standing', eyes: look, mouth, talks, nearHand, farHand, wears, ...rest }: GrannyPose) {
-  const speech: Swap[] = talks ? [{ of: 'gmmouthtalk', sync: 0, on: `${talks[0]}-${talks[1]}` }] : [];
+export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, wears, ...rest }: GrannyPose) {
+  const speech: Swap[] = rest.speaks ? [{ of: 'gmmouthtalk', sync: 0, on: rest.speaks }] : [];
   const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
   return figurePose(figure, {
     ...rest,

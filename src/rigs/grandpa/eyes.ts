@@ -1,0 +1,35 @@
+import { inOwnSpace } from '../../library/sheet';
+import type { Child } from '../../stage/symbol';
+import { eye, pupil, type Spot } from '../eye';
+
+// One eye in one clip, blinking. The far one is placed mirrored, so inside it things face the other way.
+
+const opening = 'M-9.6 3.4C-9.4-8.6 10.2-9 10.6 2.4 10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9.8-9.6 3.4Z';
+const halfOpening = 'M-9.6 2.6Q.5 6 10.6 2C10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9.8-9.6 2.6Z';
+
+const brow = (y: number, turn: number): Child => ({ of: 'Symbol105', at: [3.5, y], turn });
+const lines = (y: number): Child => ({ ...inOwnSpace('_610'), y });
+
+/** The middle of the pupil. Looking ahead, it sinks with the lid. */
+function blinking(name: string, side: 'near' | 'far', at: Spot, sinks = 0): void {
+  const rest: Spot = [0.7, 1.9];
+  eye(name, () => ({
+    frames: 50,
+    blink: [9, 11, 14],
+    opening,
+    halfOpening,
+    layers: {
+      brow: [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
+      pupil: [pupil('_604', rest, at), pupil('_604', rest, [at[0], at[1] + sinks]), null],
+      lids: [inOwnSpace('_605'), inOwnSpace('_606'), inOwnSpace('_607')],
+      ...(side === 'near' && { lines: [lines(0.3), lines(1.9), lines(3.3)] }),
+      fold: inOwnSpace(side === 'near' ? '_609' : '_608'),
+    },
+  }));
+}
+
+blinking('Symbol32sasasa', 'near', [0.7, 1.9], 2.6);
+blinking('Symbol32copy', 'far', [0.6, 2.1], 2.4);
+blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
+blinking('Symbol32copychinchi', 'far', [3.8, 6.9]);
+blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);

@@ -1,0 +1,98 @@
+import { onJoint } from '../../library/sheet';
+import { apply, chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import { type Figure, type Piece, type Pose, pose as poseFigure, type Swap, spans, type Timed } from '../figure';
+
+const part = (of: string, rest: Matrix, frame?: number): Piece => ({ of, frame, rest });
+
+const neck = { x: 14, y: -126 };
+
+/** Grandpa, seated in the garden. His right arm is the near one. */
+const garden: Figure = {
+  neck,
+  foot: { x: 9.5, y: 198.6 },
+  head: {
+    glasses: part('dwdww', onJoint('_589')),
+    mouth: part('lipsasas', onJoint('_614'), 0),
+    farEye: part(
+      'Symbol32copy',
+      chain(translation(58.6, -183.3), rotation(2.5), [-0.742, 0, 0, 0.8, 0, 0], translation(14, -4.8)),
+    ),
+    nearEye: part('Symbol32sasasa', chain(translation(4.1, -189.5), rotation(2.5))),
+    face: part('faceeeee', onJoint('_587')),
+  },
+  body: { body: part('Symbol98', onJoint('_584')) },
+  near: {
+    hand: part('_77777777y', onJoint('_595'), 0),
+    forearm: part('sasasa', onJoint('_592')),
+    upper: part('armmtsh', onJoint('_591_1')),
+  },
+  far: {
+    hand: part('gphand', onJoint('_10'), 0),
+    forearm: part('hnad00001', onJoint('_382')),
+    upper: part('arm00tsha', onJoint('_593')),
+  },
+};
+
+/** The same pieces elsewhere. */
+const moved = <Pieces extends object>(by: Matrix, pieces: Pieces): Pieces =>
+  Object.fromEntries(
+    Object.entries(pieces).map(([name, piece]: [string, Piece]) => [name, { ...piece, rest: chain(by, piece.rest) }]),
+  ) as Pieces;
+
+/** On the sofa and on a chair he is drawn about half as large, and holds his head a little higher. */
+const size = 0.516;
+const home = chain(translation(-2.4, -14.6), [size, 0, 0, size, 0, 0]);
+const headUp = chain(translation(neck.x, neck.y), rotation(-8.2), translation(-neck.x, -neck.y));
+
+const figures = {
+  garden,
+  home: {
+    neck: apply(home, neck.x, neck.y),
+    foot: apply(home, garden.foot.x, garden.foot.y),
+    head: moved(chain(home, headUp), garden.head),
+    body: { body: part('Symbol51', chain(home, onJoint('Bitmap6889'))) },
+    near: moved(home, garden.near),
+    far: moved(home, garden.far),
+  },
+  standing: {
+    neck: { x: 2, y: -143 },
+    foot: { x: -5, y: 258 },
+    head: moved(chain(translation(-1, -212.1), rotation(-2.5), translation(-8, 192.9)), garden.head),
+    body: { body: part('Symbol101', onJoint('_9')) },
+    near: moved(translation(1.2, -13.7), garden.near),
+    far: moved(translation(-12.6, -16.2), garden.far),
+  },
+} satisfies Record<string, Figure>;
+
+/** His gazes: the clips of the far, mirrored eye and of the near one. */
+const eyes = {
+  ahead: ['Symbol32copy', 'Symbol32sasasa'],
+  down: ['Symbol32copychinchi2', 'Symbol32sasasaatchinchi'],
+  atChinchilla: ['Symbol32copychinchi', 'Symbol32sasasaatchinchi'],
+} as const;
+
+export interface GrandpaPose extends Pose {
+  /** Seated in the garden, seated at home or at the table, or standing. */
+  as: keyof typeof figures;
+  /** Which way he looks, or from which frames on. */
+  eyes?: Timed<keyof typeof eyes>;
+  /** Drawings of his hands, or from which frames on. */
+  nearHand?: Timed<number>;
+  farHand?: Timed<number>;
+}
+
+/** Says how he differs from the figure at rest. */
+export function pose({ as, eyes: look, nearHand, farHand, wears, ...rest }: GrandpaPose) {
+  const speech: Swap[] = rest.speaks ? [{ of: 'lipsasas', sync: 0, on: rest.speaks }] : [];
+  return poseFigure(figures[as], {
+    ...rest,
+    wears: {
+      farEye: spans(look, (name) => ({ of: eyes[name][0] })),
+      nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
+      mouth: speech,
+      nearHand: spans(nearHand, (frame) => ({ frame })),
+      farHand: spans(farHand, (frame) => ({ frame })),
+      ...wears,
+    },
+  });
+}

@@ -1,0 +1,14 @@
+import { parts, talkingMouth } from '../../library/parts';
+
+// The drawings of each part of Grandpa, by frame.
+
+/** Held at its first frame, his mouth is closed. */
+talkingMouth('lipsasas', [
+  ['_614', 7],
+  ['_615', 5],
+  ['_616', 5],
+  ['_614', 5],
+  ['_617', 8],
+]);
+parts('gphand', ['_595', '_10', '_388']);
+parts('_77777777y', ['_595', '_386', '_588']);
