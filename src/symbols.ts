@@ -15,6 +15,7 @@ import './rigs/granny/idle';
 import './rigs/grandpa/parts';
 import './rigs/grandpa/eyes';
 import './rigs/grandpa/idle';
+import './rigs/grandpa/juice';
 import './levels/level1/rules';
 import './levels/level2/cage';
 import './screens/welcome';

@@ -44,7 +44,7 @@ const size = 0.516;
 const home = chain(translation(-2.4, -14.6), [size, 0, 0, size, 0, 0]);
 const headUp = chain(translation(neck.x, neck.y), rotation(-8.2), translation(-neck.x, -neck.y));
 
-const figures = {
+export const figures = {
   garden,
   home: {
     neck: apply(home, neck.x, neck.y),
