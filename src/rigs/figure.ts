@@ -19,6 +19,13 @@ export interface Arm {
   upper: Piece;
 }
 
+export interface Leg {
+  /** Front to back: the foot over the shin over the thigh. */
+  foot: Piece;
+  shin: Piece;
+  thigh: Piece;
+}
+
 /** What a figure is made of, from the head over the near arm and the body to the far arm. Places are in the space of its pose. */
 export interface Figure {
   /** The head turns about it. */
@@ -32,14 +39,19 @@ export interface Figure {
   back?: Record<string, Piece>;
   near: Arm;
   far: Arm;
+  /** For those who walk; others stand on what their body shows. */
+  legs?: Record<Side, Leg>;
+  /** Long sleeves and trousers lie over hands and feet. */
+  sleeves?: true;
   /** Seen from the front: both shoulders are behind the body, and both forearms before it. */
   frontal?: true;
 }
 
 type Side = 'near' | 'far';
-type Layer = 'head' | 'body' | 'back' | Side;
-type Limb = `${Side}${'Hand' | 'Forearm' | 'Upper'}`;
-type Bone = 'head' | 'body' | 'hands' | Limb;
+type Layer = 'head' | 'body' | 'legs' | 'back' | Side;
+type Limb = Side | `${Side}Leg`;
+type Parts<Of extends Limb> = `${Of}${'Hand' | 'Forearm' | 'Upper'}`;
+type Bone = 'head' | 'body' | 'hands' | Parts<Limb>;
 
 /** How an arm differs from hanging at rest. */
 export interface ArmStance {
@@ -53,6 +65,16 @@ export interface ArmStance {
   elbow?: number;
 }
 
+/** How a leg differs from standing at rest. */
+export interface LegStance {
+  /** Moves the ankle from where it stands; the knee follows. */
+  by?: readonly [x: number, y: number];
+  /** Turns the foot, in degrees from the way it stands at rest. */
+  turn?: number;
+  /** As an arm's elbow. */
+  knee?: number;
+}
+
 /** How a figure differs from rest. What a key doesn't name moves on evenly to the next key that does. */
 export interface Stance {
   head?: { x?: number; y?: number; turn?: number };
@@ -60,6 +82,8 @@ export interface Stance {
   body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number };
   near?: ArmStance;
   far?: ArmStance;
+  nearLeg?: LegStance;
+  farLeg?: LegStance;
 }
 
 /** A thing that a figure wears or carries. */
@@ -71,6 +95,8 @@ export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
   with: 'nearHand' | 'farHand' | 'hands' | 'head' | 'body';
   /** Lies over the hand, head or body; else under it. */
   over?: true;
+  /** Stays level however the hand turns. */
+  level?: true;
 }
 
 /** Another piece in place of one of the figure's, on the frames given or always. */
@@ -132,6 +158,14 @@ const PARAMETERS = [
   'farY',
   'farTurn',
   'farElbow',
+  'nearLegX',
+  'nearLegY',
+  'nearLegTurn',
+  'nearLegElbow',
+  'farLegX',
+  'farLegY',
+  'farLegTurn',
+  'farLegElbow',
 ] as const;
 type Parameter = (typeof PARAMETERS)[number];
 type Parameters = Record<Parameter, number>;
@@ -158,6 +192,11 @@ function parametersOf(figure: Figure, stance: Stance | 'rest'): Partial<Paramete
     named[`${side}Y`] = arm?.to ? arm.to[1] - rest.y : arm?.by?.[1];
     named[`${side}Turn`] = arm?.turn;
     named[`${side}Elbow`] = arm?.elbow;
+    const leg = stance[`${side}Leg`];
+    named[`${side}LegX`] = leg?.by?.[0];
+    named[`${side}LegY`] = leg?.by?.[1];
+    named[`${side}LegTurn`] = leg?.turn;
+    named[`${side}LegElbow`] = leg?.knee;
   }
   return named;
 }
@@ -224,28 +263,42 @@ function bones(figure: Figure, now: Parameters, headTurned: boolean): Bones {
     [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
     translation(-neck.x, -neck.y),
   );
-  const arms = { ...limb(figure, 'near', now, body), ...limb(figure, 'far', now, body) };
+  const arms = { ...limb(figure.near, 'near', now, body), ...limb(figure.far, 'far', now, body) };
   const near = pointOf(chain(arms.nearHand, figure.near.hand.rest));
   const far = pointOf(chain(arms.farHand, figure.far.hand.rest));
-  return { ...arms, hands: translation((near.x + far.x) / 2, (near.y + far.y) / 2), head, body };
+  const legs = figure.legs && {
+    ...limb(asArm(figure.legs.near), 'nearLeg', now, body, identity()),
+    ...limb(asArm(figure.legs.far), 'farLeg', now, body, identity()),
+  };
+  return { ...arms, ...legs, hands: translation((near.x + far.x) / 2, (near.y + far.y) / 2), head, body } as Bones;
 }
+
+/** Legs bend as arms do. */
+const asArm = ({ foot, shin, thigh }: Leg): Arm => ({ hand: foot, forearm: shin, upper: thigh });
 
 /**
  * Hangs an arm from its shoulder so that its wrist comes to where it is wanted, as far as it reaches.
  * An elbow between its two sides comes towards the viewer, which shortens both halves of the arm.
+ * The shoulder moves with the body, and so does a wrist; an ankle stays where it stands, if the leg has to stretch for it.
  */
-function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Record<Limb, Matrix> {
-  const arm = figure[side];
+function limb<Side extends Limb>(
+  arm: Arm,
+  side: Side,
+  now: Parameters,
+  body: Matrix,
+  ground = body,
+): Record<Parts<Side>, Matrix> {
   const [shoulder, elbow, wrist] = [arm.upper, arm.forearm, arm.hand].map(({ rest }) => pointOf(rest));
   const upper = distance(shoulder, elbow);
   const fore = distance(elbow, wrist);
   const from = apply(body, shoulder.x, shoulder.y);
-  const resting = apply(body, wrist.x, wrist.y);
+  const resting = apply(ground, wrist.x, wrist.y);
   const wanted = { x: resting.x + now[`${side}X`], y: resting.y + now[`${side}Y`] };
-  const reach = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), upper + fore - 0.01);
+  const longest = ground === body ? upper + fore - 0.01 : Infinity;
+  const reach = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), longest);
   const along = (upper ** 2 + reach ** 2 - fore ** 2) / (2 * reach);
   const aside = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
-  const restSide = Math.sign(direction(shoulder, elbow) - direction(shoulder, wrist));
+  const restSide = Math.sign(direction(shoulder, elbow) - direction(shoulder, wrist)) || 1;
   const towards = chain(translation(from.x, from.y), rotation(direction(from, wanted)));
   const elbowAt = apply(towards, along, aside * restSide * (1 - 2 * now[`${side}Elbow`]));
   const wristAt = apply(towards, reach, 0);
@@ -267,12 +320,13 @@ function limb(figure: Figure, side: Side, now: Parameters, body: Matrix): Record
       rotation(now[`${side}Turn`]),
       translation(-wrist.x, -wrist.y),
     ),
-  } as Record<Limb, Matrix>;
+  } as Record<Parts<Side>, Matrix>;
 }
 
 /** Something carried, and where in its holder's space it is on each frame. */
 interface Held {
   over: boolean;
+  level: boolean;
   places: readonly Settled[];
 }
 
@@ -288,6 +342,7 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
     near: {},
     head: {},
     body: {},
+    legs: {},
     back: {},
     far: {},
   };
@@ -297,15 +352,16 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   /** Puts a child into its layer, or to the front on the frames on which its arm is there. */
   const put = (layer: Layer, name: string, child: Child, bone: Bone, rest: Matrix, held?: Held) => {
     const moves = (frame: number): Place => {
-      const bones = stances[frame][bone];
-      if (!held) return placeOf(chain(bones, rest));
+      const holder = chain(stances[frame][bone], rest);
+      if (!held) return placeOf(holder);
       const { at, scale, turn, alpha } = held.places[frame];
       const inside = chain(translation(...at), rotation(turn), [scale[0], 0, 0, scale[1], 0, 0]);
-      return { ...placeOf(chain(bones, rest, inside)), alpha };
+      return { ...placeOf(chain(held.level ? translation(holder[4], holder[5]) : holder, inside)), alpha };
     };
     const shown = onFrames(child.on ?? always, frames);
     const side = bone === 'hands' ? 'near' : (['near', 'far'] as const).find((side) => bone.startsWith(side));
-    const comes = side && front[side] && !bone.endsWith('Upper') ? onFrames(front[side], frames) : never;
+    const comes =
+      side && front[side] && layer !== 'legs' && !bone.endsWith('Upper') ? onFrames(front[side], frames) : never;
     const inPlace = shown.map((on, frame) => on && !comes[frame]);
     const inFront = shown.map((on, frame) => on && comes[frame]);
     const between = bone.endsWith('Forearm') ? 'forearms' : held && !held.over ? 'held' : 'hands';
@@ -328,20 +384,30 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
 
   /** What it carries with that bone, over it or under it. */
   const things = (layer: Layer, bone: Bone, over: boolean, hand?: Piece) => {
-    for (const [name, { with: holder, over: above = false, ...child }] of Object.entries(carries)) {
+    for (const [name, { with: holder, over: above = false, level = false, ...child }] of Object.entries(carries)) {
       if (holder === bone && above === over)
-        put(layer, name, child, bone, hand?.rest ?? identity(), { over, places: placesByFrame(child, frames) });
+        put(layer, name, child, bone, hand?.rest ?? identity(), { over, level, places: placesByFrame(child, frames) });
     }
   };
 
   for (const side of ['near', 'far'] as const) {
     const { hand, forearm, upper } = figure[side];
     const [outer, inner]: Side[] = figure.frontal ? ['near', 'far'] : [side, side];
+    const sleeve = () => piece(outer, `${side}Forearm`, `${side}Forearm`, forearm);
+    if (figure.sleeves) sleeve();
     things(outer, `${side}Hand`, true, hand);
     piece(outer, `${side}Hand`, `${side}Hand`, hand);
     things(outer, `${side}Hand`, false, hand);
-    piece(outer, `${side}Forearm`, `${side}Forearm`, forearm);
+    if (!figure.sleeves) sleeve();
     piece(inner, `${side}Upper`, `${side}Upper`, upper);
+
+    if (!figure.legs) continue;
+    const { foot, shin, thigh } = figure.legs[side];
+    const shoe = () => piece('legs', `${side}Foot`, `${side}LegHand`, foot);
+    if (!figure.sleeves) shoe();
+    piece('legs', `${side}Shin`, `${side}LegForearm`, shin);
+    piece('legs', `${side}Thigh`, `${side}LegUpper`, thigh);
+    if (figure.sleeves) shoe();
   }
   things('near', 'hands', false);
   for (const bone of ['head', 'body'] as const) {
@@ -350,7 +416,7 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
     things(bone, bone, false);
   }
   for (const [name, own] of Object.entries(figure.back ?? {})) piece('back', name, 'head', own);
-  const { head, near, body, back, far } = layers;
+  const { head, near, body, legs, back, far } = layers;
   return {
     frames,
     labels,
@@ -364,6 +430,7 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
       ...head,
       ...near,
       ...body,
+      ...legs,
       ...back,
       ...far,
       ...behind,

@@ -1,0 +1,65 @@
+import { type Direction, run } from '../controller/directions';
+import type { Counter, Game } from '../game';
+import { type Definition, symbol } from '../library';
+import type { FrameScript } from '../stage/symbol';
+import { cue } from './cue';
+
+/** What an animation does for the story, apart from how it looks. */
+export interface Act {
+  /** What happens on which frame. */
+  cues?: Record<number, Direction[]>;
+  /** A stretch that is played several times before the animation goes on. */
+  passes?: Passes;
+  /** What comes next. The animation stops on its last frame for it. */
+  follows?: Direction[];
+}
+
+interface Passes {
+  count: Counter;
+  times: number;
+  /** Its first frame or label, and its last frame; the whole animation, if not given. */
+  from?: number | string;
+  to?: number;
+  /** What happens as the last pass ends. */
+  then?: Direction[];
+}
+
+interface Played {
+  frames: number;
+  labels?: Record<string, number>;
+}
+
+/** How a figure's animations are told: as a pose with its part of the story. */
+export const acting =
+  <Pose extends Played>(pose: (given: Pose) => Definition) =>
+  (name: string, { cues, passes, follows, ...given }: Act & Pose): void =>
+    symbol(name, () => ({
+      ...pose(given as unknown as Pose),
+      scripts: scripts(given as unknown as Pose, { cues, passes, follows }),
+    }));
+
+function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Record<number, FrameScript<Game>> {
+  const all: Record<number, FrameScript<Game>> = {};
+  for (const [frame, directions] of Object.entries(cues ?? {})) all[Number(frame)] = cue(...directions);
+  const last = frames - 1;
+  if (follows) {
+    all[last] = (clip, game) => {
+      clip.stop();
+      run(game, follows);
+    };
+  }
+  if (passes) {
+    const { count, times, to = last, then } = passes;
+    const from = typeof passes.from === 'string' ? labels![passes.from] : (passes.from ?? 0);
+    const after = all[to];
+    all[from] = (_, game) => void game[count]++;
+    all[to] = (clip, game) => {
+      if (game[count] >= times) {
+        game[count] = 0;
+        run(game, then);
+        after?.(clip, game);
+      } else if (from > 0) clip.gotoAndPlay(from);
+    };
+  }
+  return all;
+}
