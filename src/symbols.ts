@@ -17,6 +17,7 @@ import './rigs/grandpa/eyes';
 import './rigs/grandpa/idle';
 import './rigs/grandpa/juice';
 import './levels/level1/rules';
+import './levels/level1/granny';
 import './levels/level2/cage';
 import './screens/welcome';
 import './screens/credits';

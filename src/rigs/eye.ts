@@ -13,6 +13,8 @@ export type Blink = readonly [half: number, shut: number, open: number];
 interface Eye {
   frames: number;
   blink: Blink;
+  /** A second blink in the same round. */
+  again?: Blink;
   /** The outline through which the layers with the mask 'opening' are seen, and the one when it is half shut. */
   opening: string;
   halfOpening?: string;
@@ -22,23 +24,29 @@ interface Eye {
 
 const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
 
-/** One eye in one clip, blinking once in each round. */
+/** One eye in one clip, blinking by itself. */
 export function eye(name: string, draw: () => Eye): void {
   symbol(name, () => {
-    const { frames, blink, opening, halfOpening = opening, layers } = draw();
-    const [half, shut, open] = blink;
-    const on = [`0-${half - 1} ${open}-`, `${half}-${shut - 1}`, `${shut}-${open - 1}`];
+    const { frames, blink, again, opening, halfOpening = opening, layers } = draw();
+    const blinks = again ? [blink, again] : [blink];
+    const spans = (lid: 0 | 1) => blinks.map((blink) => `${blink[lid]}-${blink[lid + 1] - 1}`).join(' ');
+    const awake = [0, ...blinks.map(([, , open]) => open)].map(
+      (from, at) => `${from}-${blinks[at] ? blinks[at][0] - 1 : ''}`,
+    );
+    const on = [awake.join(' '), spans(0), spans(1)];
     const children: Record<string, Child> = {};
     for (const [part, layer] of Object.entries(layers)) {
       if (!isLids(layer)) children[part] = layer;
       else
         for (const [lid, child] of layer.entries()) if (child) children[`${part} ${lid}`] = { ...child, on: on[lid] };
     }
-    return {
-      frames,
-      masks: { opening: { path: opening, steps: { [half]: { path: halfOpening }, [open]: { path: opening } } } },
-      children,
-    };
+    const steps = Object.fromEntries(
+      blinks.flatMap(([half, , open]) => [
+        [half, { path: halfOpening }],
+        [open, { path: opening }],
+      ]),
+    );
+    return { frames, masks: { opening: { path: opening, steps } }, children };
   });
 }
 

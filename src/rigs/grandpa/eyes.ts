@@ -10,7 +10,11 @@ const halfOpening = 'M-9.6 2.6Q.5 6 10.6 2C10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9
 const brow = (y: number, turn: number): Child => ({ of: 'Symbol105', at: [3.5, y], turn });
 const lines = (y: number): Child => ({ ...inOwnSpace('_610'), y });
 
-/** The middle of the pupil. Looking ahead, it sinks with the lid. */
+/** The upper lid goes along with a look down. */
+const open = ([, down]: Spot): Child =>
+  down > 5 ? { ...inOwnSpace('_605'), y: -5, scale: [0.25, 0.205] } : inOwnSpace('_605');
+
+/** `at` is the middle of the pupil. Looking ahead, it sinks with the lid. */
 function blinking(name: string, side: 'near' | 'far', at: Spot, sinks = 0): void {
   const rest: Spot = [0.7, 1.9];
   eye(name, () => ({
@@ -21,7 +25,7 @@ function blinking(name: string, side: 'near' | 'far', at: Spot, sinks = 0): void
     layers: {
       brow: [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
       pupil: [pupil('_604', rest, at), pupil('_604', rest, [at[0], at[1] + sinks]), null],
-      lids: [inOwnSpace('_605'), inOwnSpace('_606'), inOwnSpace('_607')],
+      lids: [open(at), inOwnSpace('_606'), inOwnSpace('_607')],
       ...(side === 'near' && { lines: [lines(0.3), lines(1.9), lines(3.3)] }),
       fold: inOwnSpace(side === 'near' ? '_609' : '_608'),
     },
@@ -31,5 +35,5 @@ function blinking(name: string, side: 'near' | 'far', at: Spot, sinks = 0): void
 blinking('Symbol32sasasa', 'near', [0.7, 1.9], 2.6);
 blinking('Symbol32copy', 'far', [0.6, 2.1], 2.4);
 blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
-blinking('Symbol32copychinchi', 'far', [3.8, 6.9]);
+blinking('Symbol32copychinchi', 'far', [-0.8, 6.7]);
 blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);

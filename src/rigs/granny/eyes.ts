@@ -21,6 +21,8 @@ const lid = (path: string, y: number): Child => ({
     },
   },
 });
+/** The upper lid goes along with a look down. */
+const lowered = (by: number): Child | null => (by > 0 ? lid('M-15-20H13V2H8.8C6.4-7-9.8-7-12.6 3H-15Z', by) : null);
 const halfDown = lid('M-14-7H13V8.4Q-1 6.6-14 8.4Z', -4.7);
 const down = lid('M-14-10H13V12H-14Z', -0.9);
 const brow: Lids = [
@@ -34,7 +36,6 @@ interface Gaze {
   glances?: Record<number, Spot>;
   frames?: number;
   blink?: Blink;
-  /** A second, smaller blink under open lashes. */
   again?: Blink;
 }
 
@@ -95,20 +96,21 @@ const gazes: Record<string, Gaze> = {
 
 const standard: Blink = [19, 21, 24];
 for (const [name, { at, glances, frames = 45, blink = standard, again }] of Object.entries(gazes)) {
-  eye(name, () => ({
-    frames,
-    blink,
-    opening,
-    layers: {
-      brow,
-      lash: [inOwnSpace('_569'), inOwnSpace('_570'), inOwnSpace('_571')],
-      lid: [null, halfDown, down],
-      ...(again && {
-        'lid again': { ...halfDown, on: `${again[0]}-${again[1] - 1}` },
-        'lid down again': { ...down, on: `${again[1]}-${again[2] - 1}` },
-      }),
-      pupil: pupil('_572', rest, at, glances),
-      white: inOwnSpace('_574'),
-    },
-  }));
+  eye(name, () => {
+    const sinks = Math.max(0, at[1] - 2) * 0.9;
+    const lashes = inOwnSpace('_569');
+    return {
+      frames,
+      blink,
+      again,
+      opening,
+      layers: {
+        brow,
+        lash: [{ ...lashes, at: [lashes.at[0], lashes.at[1] + sinks] }, inOwnSpace('_570'), inOwnSpace('_571')],
+        lid: [lowered(sinks), halfDown, down],
+        pupil: pupil('_572', rest, at, glances),
+        white: inOwnSpace('_574'),
+      },
+    };
+  });
 }
