@@ -16,6 +16,7 @@ import './rigs/grandpa/parts';
 import './rigs/grandpa/eyes';
 import './rigs/grandpa/idle';
 import './rigs/grandpa/juice';
+import './rigs/props/phone';
 import './levels/level1/rules';
 import './levels/level1/granny';
 import './levels/level2/cage';
