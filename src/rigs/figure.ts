@@ -129,8 +129,8 @@ export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 
   /** By piece: one swap, or several for different frames. Elsewhere the figure's own piece shows. */
   wears?: Record<string, Swap | Swap[]>;
   keys?: Record<number, Stance | 'rest'>;
-  /** The head looks to the other side. */
-  headTurned?: true;
+  /** The head looks to the other side; only for a while, as in '16-133'. */
+  headTurned?: true | string;
   /** Frames on which the head goes along with what is said, as in '11-86'. */
   speaks?: string;
   /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
@@ -335,7 +335,8 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const { frames, wears = {}, front = {}, carries = {}, before, behind, labels, stops, scripts } = given;
   const tracks = tracksOf(figure, given);
   enliven(tracks, given.speaks ? onFrames(given.speaks, frames) : []);
-  const stances = tracks.map((now) => bones(figure, now, given.headTurned === true));
+  const turned = onFrames(given.headTurned === true ? '0-' : (given.headTurned ?? []), frames);
+  const stances = tracks.map((now, frame) => bones(figure, now, turned[frame] === true));
   // Arms in front of everything: what both hands hold lies between them and the forearms.
   const ahead: Record<'hands' | 'held' | 'forearms', Record<string, Child>> = { hands: {}, held: {}, forearms: {} };
   const layers: Record<Layer, Record<string, Child>> = {
