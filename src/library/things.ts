@@ -1,3 +1,4 @@
+import { caption } from './caption';
 import { prop } from './prop';
 
 // Things that more than one level uses.
@@ -15,3 +16,7 @@ prop(
   ],
   { shape: { path: 'M-21-38H21V40H-21Z', touch: true } },
 );
+
+// What anybody may say.
+caption('text103', ['OK']);
+caption('text104copy2', ['Wow!']);
