@@ -21,7 +21,7 @@ interface Passes {
   from?: number | string;
   to?: number;
   /** What happens as the last pass ends. */
-  then?: Direction[];
+  ends?: Direction[];
 }
 
 interface Played {
@@ -49,14 +49,14 @@ function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Re
     };
   }
   if (passes) {
-    const { count, times, to = last, then } = passes;
+    const { count, times, to = last, ends } = passes;
     const from = typeof passes.from === 'string' ? labels![passes.from] : (passes.from ?? 0);
     const after = all[to];
     all[from] = (_, game) => void game[count]++;
     all[to] = (clip, game) => {
       if (game[count] >= times) {
         game[count] = 0;
-        run(game, then);
+        run(game, ends);
         after?.(clip, game);
       } else if (from > 0) clip.gotoAndPlay(from);
     };

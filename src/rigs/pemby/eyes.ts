@@ -90,6 +90,11 @@ eye('Eyeblink002lookatgp', 'near', { gaze: [-2.6, -0.2] });
 eye('Eyeblink002lookatgmwelcome', 'near', { gaze: [-0.1, 7.1] });
 eye('Eyeblink002lookatgm', 'near', { gaze: [-2.4, 3.4] });
 eye('Eyeblink002atbook', 'near', { gaze: [4.4, 11.6] });
+eye('Eyeblink002atbookcopy02', 'near', {
+  frames: 75,
+  gaze: [4.4, 11.6],
+  glances: { 22: [2.6, 11.6], 40: [0.2, 11.6], 58: [2.6, 11.6], 74: [4.4, 11.6] },
+});
 eye('Eyeblink002think', 'near', { gaze: [9.5, -3.2] });
 eye('Eyeblink002outside', 'near', { gaze: [12.1, 4.8], glances: { 10: [11.9, 4.3] } });
 eye('Eyeblink002mirror', 'near', { gaze: [11.2, 6.9] });

@@ -42,6 +42,7 @@ const eyes = {
   atGrannyWelcome: ['Eyebkink001lookatgmwelcome', 'Eyeblink002lookatgmwelcome'],
   atGranny: ['Eyebkink001lookatgm', 'Eyeblink002lookatgm'],
   down: ['Eyebkink001book', 'Eyeblink002atbook'],
+  reading: ['Eyebkink001bookcopy', 'Eyeblink002atbookcopy02'],
   think: ['Eyebkink001think', 'Eyeblink002think'],
   outside: ['Eyebkink001outside', 'Eyeblink002outside'],
   mirror: ['Eyebkink001mirror', 'Eyeblink002mirror'],

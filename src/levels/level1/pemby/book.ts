@@ -1,0 +1,81 @@
+import { actor, ask, run, send, silence, sound, think, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import { pemby } from '../../cast';
+import { wonder } from './wonder';
+
+// Pemby thinks of what she could do, reads her storybook, and sees the rainbow.
+
+const chin = { to: [-34, 44], turn: -190, elbow: 1 } as const;
+pemby('bodyBaby34thinking_L', {
+  frames: 24,
+  eyes: 'think',
+  farHand: 'atChin',
+  front: { far: '0-' },
+  keys: {
+    0: { head: { turn: 4 }, far: chin },
+    11: { head: { turn: -1, x: -2 }, far: { to: [-33, 47], turn: -180 } },
+    23: { head: { turn: 4, x: 0 }, far: chin },
+  },
+  passes: { count: 'thinkCount', times: 4 },
+  follows: [
+    send('bubble', 0),
+    (game) => {
+      const thought = actor(game, 'bubble.hint').currentLabel;
+      if (thought === 'h_think') run(game, [ask('h_phone'), wait('pemby1', 'normal')]);
+      else run(game, [ask('h_book'), wait('pemby1', 'lookdown')]);
+    },
+  ],
+});
+
+pemby('bodyBaby34lookdown', {
+  frames: 25,
+  eyes: 'down',
+  keys: {
+    0: { head: { turn: -2, y: 2 } },
+    12: { head: { turn: -3, y: 1 }, body: { stretch: 0.01 } },
+    24: { head: { turn: -2, y: 2 }, body: { stretch: 0 } },
+  },
+});
+
+const reading = {
+  nearHand: '-flat',
+  farHand: 'flat',
+  front: { near: '0-', far: '0-' },
+  carries: { book: { of: 'Mc_bookopen01copy2', with: 'hands', at: [0, -18] } },
+} as const;
+const held = { near: { to: [64, 76], turn: 115 }, far: { to: [-80, 76], turn: -140, elbow: 1 } } as const;
+const lifted = { near: { to: [64, 74] }, far: { to: [-80, 74] } } as const;
+
+pemby('bodyBaby34readingbookcopy', {
+  ...reading,
+  frames: 24,
+  eyes: 'reading',
+  keys: {
+    0: { ...held, head: { turn: -5, y: -3 } },
+    11: { ...lifted, head: { turn: -2, x: 2 } },
+    23: { ...held, head: { turn: -5, x: 0 } },
+  },
+  passes: { count: 'readCount', times: 2 },
+  follows: [think('h_fairy'), sound('LaughSound', 'laughSND'), send('pemby1', 'laughbook')],
+});
+
+pemby('bodyBaby34readingbook', {
+  ...reading,
+  frames: 14,
+  eyes: 'down',
+  mouth: 'smile',
+  keys: {
+    0: { ...held, head: { turn: -5, y: -3 } },
+    6: { near: { to: [65, 72] }, far: { to: [-79, 72] }, head: { turn: 3, x: 5, y: -6 } },
+    13: { ...held, head: { turn: -5, x: 0, y: -3 } },
+  },
+  passes: { count: 'laughCount', times: 3 },
+  follows: [send('bubble', 0), silence('laughSND'), send('book', 0), send('pemby1', 'wow')],
+});
+
+pemby('bodyBaby34normal_Llookatrainbow', {
+  ...wonder(83),
+  before: { words: popsIn('text104', { at: [100.6, -283.8], scale: 1.09, from: 22, full: 29, to: 82 }) },
+  cues: { 29: [sound('WowSound')] },
+  follows: [ask('h_camera'), wait('pemby1', 'normal')],
+});

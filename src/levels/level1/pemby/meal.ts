@@ -1,0 +1,119 @@
+import { note, send, silence, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import type { Stance } from '../../../rigs/figure';
+import { pemby } from '../../cast';
+
+// Pemby eats, drinks, and cheers.
+
+// Whole, one bite off, two bites off.
+symbol('sandwichcopy', {
+  frames: 3,
+  masks: {
+    left: {
+      path: 'M-40-30H40V30H-40Z',
+      steps: {
+        1: { path: 'M-40-30H-9C-8-20 0-20 0-13 4-10 9-14 12-30H40V30H-40Z' },
+        2: { path: 'M-40-30H-22C-22-14-12-12-12-4-6 2 0-4 2 2 8 4 14-2 16-8 20-12 24-20 24-30H40V30H-40Z' },
+      },
+    },
+  },
+  children: { sandwich: { of: 'sandw', mask: 'left', at: [-33, -24], scale: 0.2 } },
+});
+
+/** Both hands hold the sandwich: before her, or at her mouth. */
+const sandwich = (y: number): Stance => ({
+  near: { to: [18, y], turn: 120, elbow: 0 },
+  far: { to: [-56, y], turn: -150, elbow: y > 50 ? 0.85 : 0 },
+  head: { y: y > 50 ? 0 : 8 },
+});
+const before = sandwich(68);
+const atMouth = sandwich(28);
+
+const bites = [0, 65, 125];
+pemby('bodyBaby34eatingsandwitch', {
+  frames: 180,
+  eyes: 'down',
+  speaks: '18-64 83-124 143-',
+  mouth: Object.fromEntries(
+    bites.flatMap((from) => [
+      [from, 'closed'],
+      [from + 3, 'wonder'],
+      [from + 13, 'closed'],
+    ]),
+  ),
+  nearHand: 'roundHandle',
+  farHand: '-roundHandle',
+  front: { near: '0-', far: '0-' },
+  keys: Object.fromEntries(
+    bites.flatMap((from) => [
+      [from, before],
+      [from + 9, atMouth],
+      [from + 18, before],
+    ]),
+  ),
+  carries: {
+    sandwich: {
+      of: 'sandwichcopy',
+      with: 'hands',
+      at: [0, -10],
+      on: '0-134',
+      frame: 0,
+      steps: { 10: { frame: 1 }, 75: { frame: 2 } },
+    },
+  },
+  cues: {
+    18: [sound('EatSound', 'eatSND')],
+    65: [silence('eatSND')],
+    83: [sound('EatSound', 'eatSND')],
+    125: [silence('eatSND')],
+    143: [sound('EatSound', 'eatSND')],
+  },
+  follows: [silence('eatSND'), wait('pemby1', 'normal')],
+});
+
+const lowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0, x: 0, y: 0 } } as const;
+const sipping = { far: { to: [-66, 70] }, head: { turn: -6, x: -2, y: 2 } } as const;
+const swallowing = { far: { to: [-66, 71] }, head: { turn: -4, x: -2, y: 4 } } as const;
+pemby('bodyBaby34juicedrinking', {
+  frames: 71,
+  eyes: 'down',
+  mouth: { 0: 'smile', 6: 'closed', 66: 'smile' },
+  farHand: '-holding',
+  front: { far: '0-' },
+  keys: {
+    0: lowered,
+    8: sipping,
+    14: swallowing,
+    20: sipping,
+    26: swallowing,
+    32: sipping,
+    38: swallowing,
+    44: sipping,
+    50: swallowing,
+    62: sipping,
+    70: lowered,
+  },
+  carries: { glass: { of: 'juice01', with: 'farHand', level: true, at: [28, -27], scale: 1.25, frame: 0 } },
+  cues: { 8: [sound('DrinkSound', 'drinkSND')], 62: [silence('drinkSND')] },
+  follows: [note({ pembyDrink: true }), (game) => game.afterDrink()],
+});
+
+const cheering = (up: number): Stance => ({
+  near: { to: [106, 2 - up], turn: 200, elbow: 1 },
+  far: { to: [-104, 4 - up], turn: 150, elbow: 0 },
+});
+pemby('bodyBaby34hurray', {
+  frames: 15,
+  nearHand: '-raised',
+  farHand: 'raised',
+  front: { near: '0-', far: '0-' },
+  wears: { mouth: { of: 'leaps34talk' } },
+  keys: {
+    0: { ...cheering(0), body: { y: 0 }, head: { turn: 0 } },
+    7: { ...cheering(18), body: { y: -14, stretch: 0.02 }, head: { turn: 3, y: -3 } },
+    14: { ...cheering(0), body: { y: 0, stretch: 0 }, head: { turn: 0, y: 0 } },
+  },
+  before: { words: { of: 'text107copy4', at: [70.2, -297.2] } },
+  passes: { count: 'hurrayCount', times: 3 },
+  follows: [sound('LaughSound', 'laughSND'), sound('GrannyLaugh'), send('granny', 'happy'), send('pemby1', 'happy')],
+});

@@ -1,0 +1,52 @@
+import { loop, play, send, show, silence, sound, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { PembyPose } from '../../../rigs/pemby/figure';
+import { pemby } from '../../cast';
+import { wonder } from './wonder';
+
+// Pemby orders, sees the waterfall, asks Granny about it, and thanks the waiter.
+
+/** She turns to the grown-ups, tells them something with her hand in the air, and turns back. */
+const telling = (frames: number, to: number): PembyPose => {
+  const talking = { head: { turn: -4, x: -3 }, far: { to: [-78, 44], turn: 150, elbow: 0 } } as const;
+  return {
+    frames,
+    hair: 0,
+    headTurned: true,
+    speaks: `13-${to - 1}`,
+    farHand: { 0: 'farResting', 6: 'telling', [to + 7]: 'farResting' },
+    keys: { 0: 'rest', 13: talking, [to]: talking, [to + 13]: 'rest' },
+  };
+};
+
+pemby('bodyBaby34pembytalkingwithwaiter', {
+  ...telling(91, 76),
+  labels: { continuetalk: 49 },
+  before: { words: popsIn('text107', { at: [33.6, -273], scale: 0.98, from: 8, full: 13, to: 75 }) },
+  cues: { 13: [loop('TalkSound', 'talkSND')] },
+  passes: { count: 'talkCount', times: 2, from: 'continuetalk', to: 76, ends: [silence('talkSND')] },
+  follows: [show('waterfall'), play('waterfall', 0), send('waiter', 'ok'), send('pemby1', 'lookatgranny')],
+});
+
+pemby('bodyBaby34normal_Llookatwaterfall', {
+  ...wonder(67),
+  before: { words: popsIn('text104copy2', { at: [90, -280], from: 22, full: 29, to: 66 }) },
+  cues: { 29: [sound('WowSound')] },
+  follows: [send('pemby1', 'askgranny')],
+});
+
+pemby('bodyBaby34pembytalkingwithgmwaterfall', {
+  ...telling(118, 104),
+  eyes: 'outside',
+  before: { words: popsIn('text104copy', { at: [39.7, -259.6], scale: 0.75, from: 7, full: 13, to: 103 }) },
+  cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
+  follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],
+});
+
+pemby('bodyBaby34pembytalkingthankyou', {
+  ...telling(63, 49),
+  eyes: 'outside',
+  before: { words: popsIn('text153', { at: [60, -290.1], scale: 0.86, from: 7, full: 13, to: 48 }) },
+  cues: { 13: [sound('ThanksSound')] },
+  follows: [sound('WalkSound', 'walkSND'), send('waiter', 'goback'), wait('pemby1', 'normal')],
+});

@@ -1,0 +1,75 @@
+import { ask, send, sound, think, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import { pemby } from '../../cast';
+
+// Pemby goes to the window, until Granny calls her back.
+
+const lookingOut = {
+  frames: 25,
+  eyes: 'watch',
+  mouth: 'smile',
+  keys: { 12: { head: { x: 1, y: -1.5, turn: -1.5 }, body: { stretch: 0.01 } }, 24: 'rest' },
+} as const;
+
+pemby('bodyBaby34lookout', {
+  ...lookingOut,
+  hair: 0,
+  passes: { count: 'watchCount', times: 2 },
+  follows: [send('pemby', 'touchglass')],
+});
+
+// She leans over to the pane. Granny doesn't let her get to the end of this.
+const leaning = {
+  body: { lean: -7, x: -6 },
+  head: { turn: -5, x: -6 },
+  far: { to: [-138, 0], turn: 125, elbow: 0.2 },
+  near: { by: [-8, 0], turn: 8 },
+} as const;
+pemby('bodyBaby34touchesglass', {
+  frames: 113,
+  hair: 0,
+  eyes: { 0: 'mirror', 29: 'atGrandpa', 100: 'mirror' },
+  farHand: { 0: 'farResting', 4: 'scared', 108: 'farResting' },
+  front: { far: '4-107' },
+  keys: {
+    9: leaning,
+    19: leaning,
+    29: { ...leaning, head: { turn: -9, x: -10 } },
+    100: { ...leaning, head: { turn: -9, x: -10 } },
+    112: 'rest',
+  },
+  cues: { 9: [send('granny', 'callpemby')] },
+});
+
+const listening = {
+  frames: 24,
+  hair: 0,
+  keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
+} as const;
+pemby('bodyBaby34normal_ratgm', { ...listening, eyes: 'atGranny' });
+pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
+
+const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;
+pemby('bodyBaby34pembysayok', {
+  frames: 45,
+  hair: 0,
+  eyes: 'atGranny',
+  speaks: '13-29',
+  farHand: { 0: 'farResting', 6: 'telling', 38: 'farResting' },
+  keys: {
+    0: 'rest',
+    13: { far: explaining, head: { turn: 2 } },
+    30: { far: explaining, head: { turn: 2 } },
+    43: 'rest',
+  },
+  before: { words: popsIn('text107copy', { at: [33.3, -300.7], from: 8, full: 13, to: 29 }) },
+  cues: { 13: [sound('OkSound')] },
+  follows: [ask('h_pemby', { at: [420, 136] }), wait('pemby', 'normal')],
+});
+
+// Back in her seat she looks out once more, and then she has an idea.
+pemby('bodyBaby34lookoutcopy', {
+  ...lookingOut,
+  passes: { count: 'watchCount', times: 2 },
+  follows: [think('h_think', { at: [75, 130] }), send('pemby1', 'think')],
+});

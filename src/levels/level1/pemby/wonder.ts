@@ -1,0 +1,22 @@
+import type { PembyPose } from '../../../rigs/pemby/figure';
+
+/** Something beautiful passes outside: she sees it, points there and exclaims. Her words come with frame 29. */
+export const wonder = (frames: number): PembyPose => ({
+  frames,
+  eyes: { 0: 'ahead', 11: 'outside' },
+  mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
+  farHand: { 0: 'farResting', 20: 'atChin' },
+  nearHand: { 0: 'resting', 25: 'flat' },
+  front: { far: '20-' },
+  keys: {
+    0: 'rest',
+    11: { head: { turn: -4, x: -2 } },
+    16: { head: { turn: -4 }, far: { by: [0, 0], turn: 0, elbow: 0 }, near: { by: [0, 0], turn: 0 } },
+    29: {
+      head: { turn: -7, x: -6, y: -4 },
+      body: { lean: -2, stretch: 0.01 },
+      far: { to: [-112, 16], turn: 105, elbow: 0 },
+      near: { to: [30, 70], turn: 80 },
+    },
+  },
+});
