@@ -3,7 +3,7 @@ import { type PembyPose, pose } from './figure';
 
 // How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
 
-const moods = {
+export const moods = {
   normal: {
     frames: 24,
     keys: { 11: { head: { x: 1, turn: 1.7 }, body: { stretch: 0.01 } }, 23: 'rest' },
@@ -61,15 +61,23 @@ function arms(by: number) {
   return { near: { by: [by / 2, -by] }, far: { by: [by / 2, -by] } } as const;
 }
 
+const bottle = {
+  strap: { of: 'belt', with: 'body', over: true, at: [31.2, 23.9], turn: -39.6, scale: [1.38, 1.25] },
+  bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-60, 118], turn: 10.5, scale: 1.2 },
+} as const;
+
 export const outfits = {
   hat: {},
   hatAtWindow: { hair: 0 },
-  bottle: {
+  bottle: { hair: 0, dress: 'Symbol159', carries: bottle },
+  necklace: { hair: 0, dress: 'Symbol159copy', carries: bottle },
+  bangle: {
     hair: 0,
-    dress: 'Symbol159',
+    dress: 'Symbol159copy',
     carries: {
-      strap: { of: 'belt', with: 'body', over: true, at: [31.2, 23.9], turn: -39.6, scale: [1.38, 1.25] },
-      bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-60, 118], turn: 10.5, scale: 1.2 },
+      ...bottle,
+      bangle: { of: 'bangleupper', with: 'nearHand', over: true, turn: -17 },
+      bangleBehind: { of: 'banglelower', with: 'nearHand', turn: -17 },
     },
   },
 } satisfies Record<string, Partial<PembyPose>>;

@@ -1,3 +1,5 @@
+import { symbol } from '../../library';
+import { drawing } from '../../library/leaf';
 import { parts, talkingMouth } from '../../library/parts';
 import { onSheet } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
@@ -62,3 +64,8 @@ parts('bhair01copy', [
   [bow, bob2, backBow],
   [hat, bob2],
 ]);
+
+// Her dress with the necklace from the market on it.
+symbol('Symbol159copy', () => ({
+  children: { necklace: { ...drawing('_409', { scale: [0.22, 0.2] }), at: [-1.8, -90] }, dress: { of: 'Symbol159' } },
+}));
