@@ -45,6 +45,8 @@ export interface Figure {
   sleeves?: true;
   /** Seen from the front: both shoulders are behind the body, and both forearms before it. */
   frontal?: true;
+  /** Both arms are before the body, and their rolled-up sleeves over the forearms. */
+  rolledSleeves?: true;
 }
 
 type Side = 'near' | 'far';
@@ -266,11 +268,13 @@ function bones(figure: Figure, now: Parameters, headTurned: boolean): Bones {
   const arms = { ...limb(figure.near, 'near', now, body), ...limb(figure.far, 'far', now, body) };
   const near = pointOf(chain(arms.nearHand, figure.near.hand.rest));
   const far = pointOf(chain(arms.farHand, figure.far.hand.rest));
-  const legs = figure.legs && {
-    ...limb(asArm(figure.legs.near), 'nearLeg', now, body, identity()),
-    ...limb(asArm(figure.legs.far), 'farLeg', now, body, identity()),
+  const { legs, frontal } = figure;
+  const stands = { frontal };
+  const legBones = legs && {
+    ...limb(asArm(legs.near), 'nearLeg', now, body, stands),
+    ...limb(asArm(legs.far), 'farLeg', now, body, stands),
   };
-  return { ...arms, ...legs, hands: translation((near.x + far.x) / 2, (near.y + far.y) / 2), head, body } as Bones;
+  return { ...arms, ...legBones, hands: translation((near.x + far.x) / 2, (near.y + far.y) / 2), head, body } as Bones;
 }
 
 /** Legs bend as arms do. */
@@ -279,25 +283,26 @@ const asArm = ({ foot, shin, thigh }: Leg): Arm => ({ hand: foot, forearm: shin,
 /**
  * Hangs an arm from its shoulder so that its wrist comes to where it is wanted, as far as it reaches.
  * An elbow between its two sides comes towards the viewer, which shortens both halves of the arm.
- * The shoulder moves with the body, and so does a wrist; an ankle stays where it stands, if the leg has to stretch for it.
+ * The shoulder moves with the body, and so does a wrist. Of a leg, an ankle stays where it stands, even if the leg has to
+ * stretch for it, and from the front a knee always comes towards the viewer.
  */
 function limb<Side extends Limb>(
   arm: Arm,
   side: Side,
   now: Parameters,
   body: Matrix,
-  ground = body,
+  stands?: { frontal?: true },
 ): Record<Parts<Side>, Matrix> {
   const [shoulder, elbow, wrist] = [arm.upper, arm.forearm, arm.hand].map(({ rest }) => pointOf(rest));
   const upper = distance(shoulder, elbow);
   const fore = distance(elbow, wrist);
   const from = apply(body, shoulder.x, shoulder.y);
-  const resting = apply(ground, wrist.x, wrist.y);
+  const resting = stands ? wrist : apply(body, wrist.x, wrist.y);
   const wanted = { x: resting.x + now[`${side}X`], y: resting.y + now[`${side}Y`] };
-  const longest = ground === body ? upper + fore - 0.01 : Infinity;
+  const longest = stands ? Infinity : upper + fore - 0.01;
   const reach = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), longest);
   const along = (upper ** 2 + reach ** 2 - fore ** 2) / (2 * reach);
-  const aside = Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
+  const aside = stands?.frontal ? 0 : Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
   const restSide = Math.sign(direction(shoulder, elbow) - direction(shoulder, wrist)) || 1;
   const towards = chain(translation(from.x, from.y), rotation(direction(from, wanted)));
   const elbowAt = apply(towards, along, aside * restSide * (1 - 2 * now[`${side}Elbow`]));
@@ -393,14 +398,16 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
 
   for (const side of ['near', 'far'] as const) {
     const { hand, forearm, upper } = figure[side];
-    const [outer, inner]: Side[] = figure.frontal ? ['near', 'far'] : [side, side];
+    const outer = figure.frontal || figure.rolledSleeves ? 'near' : side;
+    const shoulder = () => piece(figure.frontal ? 'far' : outer, `${side}Upper`, `${side}Upper`, upper);
+    if (figure.rolledSleeves) shoulder();
     const sleeve = () => piece(outer, `${side}Forearm`, `${side}Forearm`, forearm);
     if (figure.sleeves) sleeve();
     things(outer, `${side}Hand`, true, hand);
     piece(outer, `${side}Hand`, `${side}Hand`, hand);
     things(outer, `${side}Hand`, false, hand);
     if (!figure.sleeves) sleeve();
-    piece(inner, `${side}Upper`, `${side}Upper`, upper);
+    if (!figure.rolledSleeves) shoulder();
 
     if (!figure.legs) continue;
     const { foot, shin, thigh } = figure.legs[side];
