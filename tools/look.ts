@@ -13,7 +13,26 @@ const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a s
   --size N     the longer side of one picture in pixels (480)
   --ticks N    lets it play for N ticks first
   --areas      shows what takes presses though nobody sees it
-npm run look -- pictures [ids]            all pictures with their ids`;
+npm run look -- pictures [ids]            all pictures with their ids
+npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
+
+/** Each person's size among the others, and their moods. */
+const moods: [scale: number, symbols: string[]][] = [
+  [
+    0.56,
+    [
+      'bodyBaby34normal_L',
+      'bodyBaby34watch_L',
+      'bodyBaby34tense_L',
+      'bodyBaby34sobing_L',
+      'bodyBaby34laugh_L',
+      'bodyBaby34happyheart_L',
+      'bodyBaby34claping_L',
+    ],
+  ],
+  [0.69, ['Mc_Gmnormal', 'Mc_Gmhappy', 'Mc_Gmsittingnormal', 'Mc_Gmsittinghappy', 'Mc_Gmsittingtense']],
+  [1.13, ['Mc_normal', 'Mc_happy']],
+];
 
 const words = process.argv.slice(2);
 const option = (name: string): string | undefined => {
@@ -37,8 +56,12 @@ else if (name === 'pictures') {
   await paintPictures(out, frames);
   console.log(`look/pictures*.png`);
 } else {
-  if (!(name in lib)) throw new Error(`There is no symbol '${name}'`);
-  writeFileSync(out, await png(sheet(name, framesNamed(name, frames))));
+  if (name !== 'moods' && !(name in lib)) throw new Error(`There is no symbol '${name}'`);
+  const shots: Shot[] =
+    name === 'moods'
+      ? moods.flatMap(([scale, symbols]) => symbols.map((symbol) => ({ symbol, frame: 0, scale, caption: symbol })))
+      : framesNamed(name, frames).map((frame) => ({ symbol: name, frame, caption: `${frame}` }));
+  writeFileSync(out, await png(sheet(shots)));
   console.log(out);
 }
 
@@ -54,8 +77,15 @@ function framesNamed(symbol: string, named: string[]): number[] {
   });
 }
 
+interface Shot {
+  symbol: string;
+  frame: number;
+  scale?: number;
+  caption: string;
+}
+
 /** A symbol at one of its frames, alone on a stage of its own. */
-function pose(symbol: string, frame: number): Stage {
+function pose({ symbol, frame, scale = 1 }: Shot): Stage {
   const silent = new Proxy({}, { get: (_, key) => (String(key).endsWith('Count') ? 0 : () => {}) });
   const stage = new Stage({
     ...properties,
@@ -67,6 +97,7 @@ function pose(symbol: string, frame: number): Stage {
   });
   const clip = stage.make(symbol);
   stage.root.add(clip);
+  clip.scaleX = clip.scaleY = scale;
   if (clip instanceof Clip && frame > 0) clip.gotoAndStop(frame);
   for (let tick = 0; tick < ticks; tick++) stage.tick();
   return stage;
@@ -103,9 +134,9 @@ function bounds(node: Node, box: Box = { left: 1e9, top: 1e9, right: -1e9, botto
   return box;
 }
 
-function sheet(symbol: string, shown: number[]): Surface {
-  const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup)$/.test(symbol);
-  const stages = shown.map((frame) => pose(symbol, frame));
+function sheet(shots: Shot[]): Surface {
+  const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup)$/.test(shots[0].symbol);
+  const stages = shots.map(pose);
   const boxes = isScene ? [] : stages.map((stage) => bounds(stage.root));
   const box = boxes.length
     ? {
@@ -135,7 +166,7 @@ function sheet(symbol: string, shown: number[]): Surface {
     page.drawImage(cell.canvas, left, top);
     page.fillStyle = '#20303f';
     page.font = '12px sans-serif';
-    if (stages.length > 1) page.fillText(`${shown[index]}`, left + 4, top + height + 12);
+    if (stages.length > 1) page.fillText(shots[index].caption, left + 4, top + height + 12);
   }
   return page;
 }
