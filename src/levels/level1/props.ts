@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 import { prop } from '../../library/prop';
-import type { Child, ShapeDrawing } from '../../stage/symbol';
+import type { Child } from '../../stage/symbol';
 
 // What lies on the table: there, taken, and for the glasses empty.
 
@@ -57,9 +57,6 @@ symbol('mobile111copy', {
     shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403, on: '0' },
   },
 });
-
-const soft: ShapeDrawing = { path: 'M-100 0A100 100 0 1 0 100 0 100 100 0 1 0-100 0Z', fill: 'rgba(0,0,0,.3)' };
-symbol('bbxcbxc', { children: { shade: { shape: soft } } });
 
 symbol('lightofphoto', {
   frames: 40,

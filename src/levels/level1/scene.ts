@@ -1,7 +1,7 @@
 import { symbol } from '../../library';
-import { onSheet, standing } from '../../library/sheet';
+import { onSheet, placeOf, standing } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
-import { chain, type Matrix, translation } from '../../stage/matrix';
+import { chain, invert, type Matrix, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 // Level 1: Pemby and Granny ride to the village by train. Front to back, as everywhere.
@@ -63,12 +63,9 @@ const mirroredTrees = { at: [107.8, 205.5], scale: [0.924, 0.922], skew: [0, 177
 
 /** The carriage's space on the sheet. */
 const carriage: Matrix = chain(translation(...carriageAt.at), [carriageAt.scale, 0, 0, carriageAt.scale, 0, 0]);
-const shadow = (x: number, y: number, across: number, down: number): Child => ({
-  of: 'bbxcbxc',
-  at: [x, y],
-  scale: [across, down],
-  alpha: 0.59,
-});
+/** For what is drawn where the stage shows it. */
+const asOnStage = placeOf(invert(carriage));
+const shadow = (x: number): Child => ({ of: 'bbxcbxc', at: [x, -154.8], scale: [0.066, 0.029], alpha: 0.59 });
 
 symbol('Mc_updown', () => ({
   children: {
@@ -95,15 +92,15 @@ symbol('Mc_updown', () => ({
     glass: { of: 'Symbol131', ...standing('glassnew', carriage) },
     leftPicture: onSheet('Bitmap96', carriage),
     rightPicture: { ...onSheet('Bitmap96', carriage), x: 4.5 },
-    pinkVase: onSheet('pot3', carriage),
-    pinkShadow: shadow(-31.9, -155.8, 0.066, 0.029),
-    whiteVase: onSheet('pot1', carriage),
-    whiteShadow: shadow(-22.1, -155.2, 0.066, 0.029),
-    redVase: onSheet('pot2', carriage),
-    redShadow: shadow(-9.4, -155.2, 0.101, 0.048),
-    bottles: onSheet('Symbol4', carriage),
-    moreBottles: onSheet('Symbol4', carriage, translation(-17.9, 0)),
-    cabinet: onSheet('panes', carriage),
+    pinkVase: { of: 'pot3', ...asOnStage },
+    pinkShadow: shadow(-33.5),
+    whiteVase: { of: 'pot1', ...asOnStage },
+    whiteShadow: shadow(-23.2),
+    redVase: { of: 'pot2', ...asOnStage },
+    redShadow: shadow(-11.7),
+    bottles: { of: 'Symbol4', ...asOnStage },
+    moreBottles: { of: 'Symbol4', ...asOnStage, x: asOnStage.at[0] - 19.4 },
+    cabinet: { of: 'cabinet', ...asOnStage },
     smallTable: onSheet('Bitmap18', carriage),
     walls: onSheet('Bitmap17', carriage),
   },

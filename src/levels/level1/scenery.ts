@@ -1,5 +1,4 @@
 import { symbol } from '../../library';
-import { leaf } from '../../library/leaf';
 import { onSheet } from '../../library/sheet';
 import { chain, type Matrix, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -20,7 +19,18 @@ const passing = (name: string, tree: string, ahead: number): void =>
       },
     },
   });
-leaf('hazyTree', 'treeInHaze', { at: [-36.5, -26] });
+symbol('hazyTree', {
+  children: {
+    haze: {
+      at: [-36.5, -26],
+      shape: {
+        path: 'M9 40C0 38-1 27 7 24 5 15 15 9 22 13 25 3 41-1 47 8 56 4 66 11 63 20 73 22 75 35 66 38 64 44 54 45 50 41L40.5 45V53H33.5V45L27 41C21 45 12 45 9 40Z',
+        fill: 'rgba(70,203,187,.3)',
+      },
+    },
+    tree: { of: 'tree' },
+  },
+});
 passing('treespan', 'tree', 0);
 passing('treespancopy', 'hazyTree', 14);
 
