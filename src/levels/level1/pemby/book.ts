@@ -75,7 +75,7 @@ pemby('bodyBaby34readingbook', {
 
 pemby('bodyBaby34normal_Llookatrainbow', {
   ...wonder(83),
-  before: { words: popsIn('text104', { at: [100.6, -283.8], scale: 1.09, from: 22, full: 29, to: 82 }) },
+  before: { words: popsIn('text104', { at: [100.6, -283.8], from: 22, full: 29, to: 82 }) },
   cues: { 29: [sound('WowSound')] },
   follows: [ask('h_camera'), wait('pemby1', 'normal')],
 });

@@ -22,7 +22,7 @@ const telling = (frames: number, to: number): PembyPose => {
 pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
   labels: { continuetalk: 49 },
-  before: { words: popsIn('text107', { at: [33.6, -273], scale: 0.98, from: 8, full: 13, to: 75 }) },
+  before: { words: popsIn('text107', { at: [33.6, -273], from: 8, full: 13, to: 75 }) },
   cues: { 13: [loop('TalkSound', 'talkSND')] },
   passes: { count: 'talkCount', times: 2, from: 'continuetalk', to: 76, ends: [silence('talkSND')] },
   follows: [show('waterfall'), play('waterfall', 0), send('waiter', 'ok'), send('pemby1', 'lookatgranny')],
@@ -38,7 +38,7 @@ pemby('bodyBaby34normal_Llookatwaterfall', {
 pemby('bodyBaby34pembytalkingwithgmwaterfall', {
   ...telling(118, 104),
   eyes: 'outside',
-  before: { words: popsIn('text104copy', { at: [39.7, -259.6], scale: 0.75, from: 7, full: 13, to: 103 }) },
+  before: { words: popsIn('text104copy', { at: [20, -282], from: 7, full: 13, to: 103 }) },
   cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
   follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],
 });
@@ -46,7 +46,7 @@ pemby('bodyBaby34pembytalkingwithgmwaterfall', {
 pemby('bodyBaby34pembytalkingthankyou', {
   ...telling(63, 49),
   eyes: 'outside',
-  before: { words: popsIn('text153', { at: [60, -290.1], scale: 0.86, from: 7, full: 13, to: 48 }) },
+  before: { words: popsIn('text153', { at: [60, -290.1], from: 7, full: 13, to: 48 }) },
   cues: { 13: [sound('ThanksSound')] },
   follows: [sound('WalkSound', 'walkSND'), send('waiter', 'goback'), wait('pemby1', 'normal')],
 });

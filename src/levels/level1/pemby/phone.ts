@@ -4,15 +4,16 @@ import { pemby } from '../../cast';
 
 // Pemby calls her friend Mia.
 
-const phoneInHand = { nearHand: 'withPhone', front: { near: '0-' } } as const;
-const atEar = { to: [94, -10], turn: 160, elbow: 1 } as const;
+/** She looks over to where Mia appears. */
+const phoneInHand = { headTurned: true, farHand: '-withPhone', front: { far: '0-' } } as const;
+const atEar = { to: [-104, -10], turn: 150, elbow: 0 } as const;
 
 pemby('bodyBaby34talkinphone01', {
   ...phoneInHand,
   frames: 93,
   labels: { continuetalk: 64 },
   speaks: '11-86',
-  keys: { 0: { near: atEar }, 11: { head: { turn: 2 } } },
+  keys: { 0: { far: atEar, head: { turn: 0 } }, 11: { head: { turn: -2 } } },
   before: { words: popsIn('text102', { at: [182.7, -291.5], from: 4, full: 11, to: 91 }) },
   cues: { 11: [loop('TalkSound', 'talkSND')] },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk' },
@@ -24,9 +25,9 @@ pemby('bodyBaby34hearinginphone', {
   ...phoneInHand,
   frames: 24,
   keys: {
-    0: { near: atEar, head: { turn: 2 } },
-    11: { near: { to: [95, -13] }, head: { turn: 4, x: 1 }, body: { stretch: 0.01 } },
-    23: { near: atEar, head: { turn: 2, x: 0 }, body: { stretch: 0 } },
+    0: { far: atEar, head: { turn: -2 } },
+    11: { far: { to: [-105, -13] }, head: { turn: -4, x: -1 }, body: { stretch: 0.01 } },
+    23: { far: atEar, head: { turn: -2, x: 0 }, body: { stretch: 0 } },
   },
 });
 
@@ -35,27 +36,28 @@ pemby('bodyBaby34talkinphone02', {
   frames: 35,
   speaks: '10-22',
   keys: {
-    0: { near: atEar, head: { turn: 2, y: 0 } },
-    6: { head: { turn: 5, y: 2 } },
-    23: { head: { turn: 5, y: 2 } },
-    34: { head: { turn: 2, y: 0 } },
+    0: { far: atEar, head: { turn: -2, y: 0 } },
+    6: { head: { turn: -4, y: 3 } },
+    23: { head: { turn: -4, y: 3 } },
+    34: { head: { turn: -2, y: 0 } },
   },
-  before: { words: popsIn('text103', { at: [70, -285], scale: 1.17, from: 4, full: 10, to: 22 }) },
+  before: { words: popsIn('text103', { at: [70, -285], from: 4, full: 10, to: 22 }) },
   cues: { 10: [sound('OkSound')] },
   follows: [play('frndpopup', 'goback'), send('frndpopup.pop1', 0)],
 });
 
 pemby('bodyBaby34keepingphone', {
   frames: 26,
-  eyes: { 0: 'ahead', 4: 'down', 20: 'ahead' },
-  nearHand: { 0: 'withPhone', 16: 'lettingGo', 17: 'resting' },
-  front: { near: '0-20' },
+  headTurned: '0-4',
+  eyes: { 0: 'ahead', 5: 'down', 20: 'ahead' },
+  farHand: { 0: '-withPhone', 16: 'lettingGo', 17: 'farResting' },
+  front: { far: '0-' },
   keys: {
-    0: { near: atEar, head: { turn: 2 } },
-    4: { near: { to: [86, 40], turn: 110, elbow: 1 } },
-    9: { near: { to: [30, 80], turn: 60, elbow: 0 }, head: { turn: -4, y: 4 }, body: { lean: -2 } },
-    13: { near: { to: [-20, 100], turn: 40 } },
-    16: { near: { to: [-24, 104], turn: 40 }, head: { turn: -7, y: 8, x: -4 }, body: { lean: -3 } },
+    0: { far: atEar, head: { turn: -2 } },
+    4: { far: { to: [-102, 24], turn: 110 }, head: { turn: 0 } },
+    9: { far: { to: [-92, 70], turn: 50 }, head: { turn: -4, x: -2, y: 4 }, body: { lean: -1 } },
+    13: { far: { to: [-84, 96], turn: 20 } },
+    16: { far: { to: [-84, 98], turn: 15 }, head: { turn: -7, x: -6, y: 8 }, body: { lean: -3 } },
     25: 'rest',
   },
   cues: { 17: [send('phone', 0)] },

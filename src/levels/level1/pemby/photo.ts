@@ -72,7 +72,7 @@ pemby('bodyBaby34showingtogranny', {
     0: { near: inLap, head: { turn: -3 } },
     11: { near: { to: [92, 40], turn: 100, elbow: 0.5 }, head: { turn: 6, x: 12 }, body: { lean: 3 } },
   },
-  before: { words: popsIn('text105', { at: [39, -264.7], scale: 1.1, from: 8, full: 11, to: 77 }) },
+  before: { words: popsIn('text105', { at: [39, -264.7], from: 8, full: 11, to: 77 }) },
   cues: { 11: [loop('TalkSound', 'talkSND')] },
   follows: [silence('talkSND'), send('granny', 'good')],
 });
