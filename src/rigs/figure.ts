@@ -17,6 +17,8 @@ export interface Arm {
   hand: Piece;
   forearm: Piece;
   upper: Piece;
+  /** Before the body, as near arms do; behind it, as far ones; or across, from a shoulder behind it. */
+  lies?: 'before' | 'behind' | 'across';
 }
 
 export interface Leg {
@@ -45,7 +47,7 @@ export interface Figure {
   sleeves?: true;
   /** Seen from the front: both shoulders are behind the body, and both forearms before it. */
   frontal?: true;
-  /** Both arms are before the body, and their rolled-up sleeves over the forearms. */
+  /** Rolled-up sleeves lie over the forearms. */
   rolledSleeves?: true;
 }
 
@@ -398,8 +400,9 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
 
   for (const side of ['near', 'far'] as const) {
     const { hand, forearm, upper } = figure[side];
-    const outer = figure.frontal || figure.rolledSleeves ? 'near' : side;
-    const shoulder = () => piece(figure.frontal ? 'far' : outer, `${side}Upper`, `${side}Upper`, upper);
+    const { lies = figure.frontal ? 'across' : side === 'near' ? 'before' : 'behind' } = figure[side];
+    const outer = lies === 'behind' ? 'far' : 'near';
+    const shoulder = () => piece(lies === 'before' ? 'near' : 'far', `${side}Upper`, `${side}Upper`, upper);
     if (figure.rolledSleeves) shoulder();
     const sleeve = () => piece(outer, `${side}Forearm`, `${side}Forearm`, forearm);
     if (figure.sleeves) sleeve();

@@ -1,5 +1,7 @@
+import { jewelleryStall, street, vegetableStall } from '../levels/level3/market';
 import { symbol } from '../library';
 import { linkRow } from '../shell/link-row';
+import { Clip } from '../stage/clip';
 import type { Child } from '../stage/symbol';
 import './buttons';
 import { heading, paragraph } from './text';
@@ -62,7 +64,26 @@ symbol('Tutorial', {
     dim: { shape: { path: 'M-7.3-7.3H810.8V490.1H-7.3Z', fill: 'rgba(0,0,0,0.439)' } },
     train: { of: 'level01bg', at: [350, 275], on: '0' },
     home: { of: 'level02bg', at: [350, 275], on: '1' },
-    market: { of: 'BGSTEP3', at: [4.3, 4.7], on: '2' },
+    market: { of: 'marketAtRest', on: '2' },
     garden: { of: 'bgstep3a', on: '3-4' },
   },
 });
+
+// The market before anybody comes: everything is there, also what the sellers have packed.
+symbol('marketAtRest', () => ({
+  stops: [0],
+  scripts: { 0: (market) => rest(market) },
+  children: {
+    ...jewelleryStall(),
+    ...vegetableStall(),
+    packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
+    packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
+    ...street(),
+  },
+}));
+
+/** Nobody moves but the stars on the necklace that Pemby will choose. */
+function rest(clip: Clip): void {
+  clip.stop();
+  for (const part of Object.values(clip.parts)) if (part instanceof Clip && part.instance !== 'necklase1') rest(part);
+}

@@ -11,6 +11,7 @@ symbol('YouWin', {
     chinchilla: { of: 'Mc_Rollingcage', frame: 1, at: [450.2, 314.1], scale: 0.8 },
     table: { of: '_27', at: [275.8, 280.1], scale: [0.749, 0.751] },
     pemby: { of: 'bodyBabyplayingclapstickyouwincopy', at: [500.2, 235], scale: 0.564 },
+    grandpa: { of: 'Mc_happy', at: [341, 295], scale: 1.13, turn: -6.5 },
     granny: { of: 'Mc_Gmsittinghappy', at: [649.2, 303.9], scale: 0.688, turn: 13.7 },
     grannysChair: { of: '_31', at: [785.3, 247], scale: [-0.648, 0.644] },
     grandpasChair: { of: '_31', at: [264, 250.3], scale: [0.671, 0.668] },
