@@ -30,6 +30,15 @@ symbol('handCursor', {
   },
 });
 
+/** From the middle of the stage, and from above where there is no room below. */
+const comes = (x: number, y: number): number => {
+  const away = y > 390 ? 140 : 30;
+  return x > properties.width / 2 ? away : 360 - away;
+};
+
+/** A point of the stage that the finger taps, and which way it points there, in degrees clockwise from up. */
+export type Tap = readonly [x: number, y: number, direction?: number];
+
 /**
  * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on frame 1, and from frame 2 on
  * tapping one point of the stage on each frame. `place` is where the scene puts it.
@@ -37,17 +46,15 @@ symbol('handCursor', {
 export function guideHand(
   name: string,
   place: { at: readonly [x: number, y: number]; scale: number },
-  taps: readonly (readonly [x: number, y: number])[],
+  taps: readonly Tap[],
   frames = taps.length + 2,
 ): void {
-  const poses = taps.map(([x, y]): Place => {
-    // It comes from the middle of the stage, and from above where there is no room below.
-    const side = x > properties.width / 2 ? -1 : 1;
-    const turn = y > 390 ? 110 : 215;
+  const poses = taps.map(([x, y, direction = comes(x, y)]): Place => {
+    const leftHand = direction > 0 && direction < 180;
     return {
       at: [(x - place.at[0]) / place.scale, (y - place.at[1]) / place.scale],
-      scale: [0.63 * side, 0.63],
-      turn: turn * side,
+      scale: [leftHand ? -0.63 : 0.63, 0.63],
+      turn: leftHand ? direction + tap.turn : direction - tap.turn,
     };
   });
   const parked: Place = { at: [100, -100] };

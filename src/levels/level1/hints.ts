@@ -31,20 +31,20 @@ guideHand(
   'Step1hand',
   { at: [989.4, -68.7], scale: 1.383 },
   [
-    [473, 276], // Pemby at the window
-    [182, 290], // her seat
-    [120, 344], // the phone
-    [137, 294], // Pemby in her seat
-    [187, 420], // the storybook
-    [104, 356], // the camera
-    [461, 257], // the waiter's tray
-    [264, 349], // the sandwich, and the tray's place
-    [223, 293], // the yellow juice
-    [298, 297], // the pink juice
+    [473, 276, 30], // Pemby at the window
+    [182, 290, 212], // her seat
+    [120, 344, 109], // the phone
+    [137, 294, 46], // Pemby in her seat
+    [187, 420, 206], // the storybook
+    [104, 356, 160], // the camera
+    [461, 257, 250], // the waiter's tray
+    [264, 349, 215], // the sandwich, and the tray's place
+    [223, 293, 236], // the yellow juice
+    [298, 297, 242], // the pink juice
     [631, 99], // the sign
-    [495, 334], // the place at the window
-    [338, 283], // the menu card in Granny's hands
-    [255, 422], // its place on the table
+    [495, 334, 82], // the place at the window
+    [338, 283, 272], // the menu card in Granny's hands
+    [255, 422, 264], // its place on the table
   ],
   31,
 );

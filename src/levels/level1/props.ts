@@ -55,6 +55,7 @@ symbol('mobile111copy', {
   children: {
     phone: { of: '_267', at: [-26.5, -18], scale: 0.403, on: '0' },
     shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403, on: '0' },
+    ringing: { of: 'phonemobile', on: '1' },
   },
 });
 
