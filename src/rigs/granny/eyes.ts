@@ -94,10 +94,12 @@ const gazes: Record<string, Gaze> = {
   gmeyereading1: { ...reading, glances: { 17: [-0.2, 4.9], 35: [0.6, 5.3], 52: [-0.2, 5.1], 68: [-1.4, 4.5] } },
 };
 
+/** Her eyes are tall: a look down goes further. */
+const deep = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
 const standard: Blink = [19, 21, 24];
 for (const [name, { at, glances, frames = 45, blink = standard, again }] of Object.entries(gazes)) {
   eye(name, () => {
-    const sinks = Math.max(0, at[1] - 2) * 0.9;
+    const sinks = Math.max(0, at[1] - 2) * 1.15;
     const lashes = inOwnSpace('_569');
     return {
       frames,
@@ -108,7 +110,12 @@ for (const [name, { at, glances, frames = 45, blink = standard, again }] of Obje
         brow,
         lash: [{ ...lashes, at: [lashes.at[0], lashes.at[1] + sinks] }, inOwnSpace('_570'), inOwnSpace('_571')],
         lid: [lowered(sinks), halfDown, down],
-        pupil: pupil('_572', rest, at, glances),
+        pupil: pupil(
+          '_572',
+          rest,
+          deep(at),
+          glances && Object.fromEntries(Object.entries(glances).map(([frame, spot]) => [frame, deep(spot)])),
+        ),
         white: inOwnSpace('_574'),
       },
     };

@@ -40,6 +40,27 @@ const granny: Omit<Figure, 'body' | 'foot'> = {
   },
 };
 
+/** Sleeves with a round elbow, for an arm that bends a lot. */
+export const bent = {
+  near: { nearUpper: { of: 'gmLupphandcopy' }, nearForearm: { frame: 1 } },
+  far: {
+    farUpper: {
+      of: 'gmLupphandcopy',
+      at: chain(translation(-20, -100), rotation(-13), [-1, 0, 0, 1, 0, 0], rotation(11.7)),
+    },
+    farForearm: { frame: 1 },
+  },
+} satisfies Record<string, Record<string, Swap>>;
+
+const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
+
+/** Her mouth round a straw, so much narrower than her smile. */
+export const sipping = (on: string, across: number): Swap => ({
+  frame: mouths.calm,
+  on,
+  at: chain(onNeck, translation(-7.7, -24), [across, 0, 0, 0.5, 0, 0], translation(7.7, 24)),
+});
+
 /** Her gazes: the clips of the far, mirrored eye and of the near one. */
 const eyes = {
   ahead: ['gmeyecopy2', 'gmeye'],
@@ -51,8 +72,6 @@ const eyes = {
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],
 } as const;
-
-const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
 
 export interface GrannyPose extends Pose {
   body?: keyof typeof bodies;
