@@ -22,9 +22,10 @@ export async function loadFiles(
   await Promise.all(Array.from({ length: TRANSFERS }, transfer));
 }
 
-export async function loadPicture(src: string): Promise<HTMLImageElement> {
-  const picture = new Image();
-  picture.src = src;
-  await picture.decode();
-  return picture;
-}
+export const loadPicture = (src: string): Promise<HTMLImageElement> =>
+  new Promise((loaded, failed) => {
+    const picture = new Image();
+    picture.onload = () => loaded(picture);
+    picture.onerror = failed;
+    picture.src = src;
+  });
