@@ -3,6 +3,7 @@ import './library/leaves';
 import './library/pieces';
 import './controller';
 import './shell/link-row';
+import './shell/peekaboo';
 import './rigs/pemby/parts';
 import './rigs/pemby/eyes';
 import './rigs/pemby/idle';
