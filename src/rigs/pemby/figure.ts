@@ -69,7 +69,7 @@ const hands = {
   farResting: 14,
   lettingGo: 15,
   flat: 16,
-  atChin: 17,
+  pointing: 17,
   withPhone: 19,
   onShutter: 20,
   pressing: 21,

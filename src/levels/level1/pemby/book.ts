@@ -9,7 +9,7 @@ const chin = { to: [-34, 44], turn: -190, elbow: 1 } as const;
 pemby('bodyBaby34thinking_L', {
   frames: 24,
   eyes: 'think',
-  farHand: 'atChin',
+  farHand: 'pointing',
   front: { far: '0-' },
   keys: {
     0: { head: { turn: 4 }, far: chin },

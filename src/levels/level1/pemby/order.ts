@@ -1,20 +1,24 @@
 import { loop, play, send, show, silence, sound, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
+import type { ArmStance } from '../../../rigs/figure';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { pemby } from '../../cast';
-import { wonder } from './wonder';
+import { outside, wonder } from './wonder';
 
 // Pemby orders, sees the waterfall, asks Granny about it, and thanks the waiter.
 
-/** She turns to the grown-ups, tells them something with her hand in the air, and turns back. */
-const telling = (frames: number, to: number): PembyPose => {
-  const talking = { head: { turn: -4, x: -3 }, far: { to: [-78, 44], turn: 150, elbow: 0 } } as const;
+const inTheAir: ArmStance = { to: [-78, 44], turn: 150, elbow: 0 };
+
+/** She turns to the grown-ups, tells them something with her hand, and turns back. */
+const telling = (frames: number, to: number, hand: 'telling' | 'pointing' = 'telling', far = inTheAir): PembyPose => {
+  const talking = { head: { turn: -4, x: -3 }, far };
   return {
     frames,
     hair: 0,
     headTurned: true,
     speaks: `13-${to - 1}`,
-    farHand: { 0: 'farResting', 6: 'telling', [to + 7]: 'farResting' },
+    front: { far: `6-${to + 6}` },
+    farHand: { 0: 'farResting', 6: hand, [to + 7]: 'farResting' },
     keys: { 0: 'rest', 13: talking, [to]: talking, [to + 13]: 'rest' },
   };
 };
@@ -36,7 +40,7 @@ pemby('bodyBaby34normal_Llookatwaterfall', {
 });
 
 pemby('bodyBaby34pembytalkingwithgmwaterfall', {
-  ...telling(118, 104),
+  ...telling(118, 104, 'pointing', outside),
   eyes: 'outside',
   before: { words: popsIn('text104copy', { at: [20, -282], from: 7, full: 13, to: 103 }) },
   cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },

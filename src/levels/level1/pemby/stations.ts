@@ -58,5 +58,5 @@ station('Mc_pembystandingnearwindowcopy', {
     blank: null,
   },
   at: { at: [-2.4, -55.2] },
-  shadow: { of: 'Symbol37', at: [2.7, 175.5], scale: [1.485, 0.609], turn: 2.2 },
+  shadow: { of: 'Symbol37', at: [-8, 203], scale: [0.62, 0.42] },
 });

@@ -1,11 +1,14 @@
 import type { PembyPose } from '../../../rigs/pemby/figure';
 
+/** Her arm, pointing out of the window behind the table. */
+export const outside = { to: [-112, 16], turn: 105, elbow: 0 } as const;
+
 /** Something beautiful passes outside: she sees it, points there and exclaims. Her words come with frame 29. */
 export const wonder = (frames: number): PembyPose => ({
   frames,
   eyes: { 0: 'ahead', 11: 'outside' },
   mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
-  farHand: { 0: 'farResting', 20: 'atChin' },
+  farHand: { 0: 'farResting', 20: 'pointing' },
   nearHand: { 0: 'resting', 25: 'flat' },
   front: { far: '20-' },
   keys: {
@@ -15,7 +18,7 @@ export const wonder = (frames: number): PembyPose => ({
     29: {
       head: { turn: -7, x: -6, y: -4 },
       body: { lean: -2, stretch: 0.01 },
-      far: { to: [-112, 16], turn: 105, elbow: 0 },
+      far: outside,
       near: { to: [30, 70], turn: 80 },
     },
   },
