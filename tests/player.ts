@@ -30,14 +30,15 @@ function touch(play: Play, { x, y }: Point): void {
   play.release();
 }
 
-/** A button of the screen, or of the overlay over it. */
-export function button(play: Play, path: string): void {
+/** Presses a button of the screen, or of the overlay over it, and says where. */
+export function button(play: Play, path: string): Point {
   const { stage, levelUp } = play.game;
   const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
   const [, , , , x, y] = clip.worldMatrix();
   const point = middle(play, (at) => pressed(stage, at)[0] === clip, { x, y });
   if (!point) throw new Error(`Nobody can press ${path}`);
   touch(play, point);
+  return point;
 }
 
 /** Somewhere on what shows of a clip of the level. */
@@ -50,12 +51,9 @@ export function on(play: Play, ...paths: string[]): Point {
   throw new Error(`Nothing of ${paths} is on the stage`);
 }
 
-/** Waits for a wish, and does what it asks for. */
-export function grant(play: Play, { patience = 3000 } = {}): Wish {
-  for (let tick = 0; openWishes(play.game).length === 0; tick++) {
-    if (tick === patience) throw new Error(`No wish for ${patience} ticks`);
-    play.tick();
-  }
+/** Waits for a wish, looks at it for a moment, and does what it asks for. */
+export function grant(play: Play): Wish {
+  until(play, () => openWishes(play.game).length > 0);
   const [wish] = openWishes(play.game);
   play.tick(10);
   if ('stroke' in wish) {
@@ -68,4 +66,39 @@ export function grant(play: Play, { patience = 3000 } = {}): Wish {
     touch(play, on(play, wish.to));
   }
   return wish;
+}
+
+/** Plays the running level to its end. Says which wishes came, one after the other. */
+export function playLevel(play: Play): string[] {
+  const { game } = play;
+  const level = game.currentStep;
+  const over = () => game.levelUp !== null || game.currentStep !== level;
+  const wishes: string[] = [];
+  while (!over()) {
+    until(play, () => over() || openWishes(game).length > 0);
+    if (!over()) wishes.push(grant(play).wish);
+  }
+  return wishes;
+}
+
+/** Presses anywhere, ten times a second, until the level is over or five minutes have passed. */
+export function fidget(play: Play, random: () => number): boolean {
+  const { game } = play;
+  const level = game.currentStep;
+  for (let press = 0; press < 3000; press++) {
+    if (game.levelUp || game.currentStep !== level) return true;
+    play.tick(3);
+    const [x, y] = [random() * 800, random() * 480];
+    play.move(x, y);
+    touch(play, { x, y });
+  }
+  return false;
+}
+
+/** A child waits a minute for something to happen, no longer. */
+function until(play: Play, so: () => boolean): void {
+  for (let ticks = 0; !so(); ticks++) {
+    if (ticks > 1800) throw new Error(`Nothing to do: ${play.game.currentBaby?.currentLabel}`);
+    play.tick();
+  }
 }

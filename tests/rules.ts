@@ -2,8 +2,11 @@ import { actor, run } from '../src/controller/directions';
 import { levels, type Wish } from '../src/controller/level';
 import { newGame, type Play } from '../src/headless';
 import { describe } from '../src/library';
+import manifest from '../www/manifest.json';
 
-/** Every name in a level's rules that its scene doesn't know. */
+const sounds = new Set(manifest.sound_manifest.map(({ id }) => id));
+
+/** Every clip, label and sound in a level's rules that isn't there. */
 export async function mistakesIn(number: number): Promise<string[]> {
   const mistakes: string[] = [];
   const attempt = async (what: string, act: (play: Play) => void) => {
@@ -11,6 +14,7 @@ export async function mistakesIn(number: number): Promise<string[]> {
     play.game.stage.mistake = (mistake) => mistakes.push(`${what}: ${mistake}`);
     try {
       act(play);
+      for (const { id } of play.sounds) if (!sounds.has(id)) mistakes.push(`${what}: there is no sound '${id}'`);
     } catch (error) {
       mistakes.push(`${what}: ${(error as Error).message}`);
     }
