@@ -24,22 +24,22 @@ symbol('cloud01', {
   },
 });
 
-const eyes: Child = { of: 'vinagirleyes', at: [-14.1, -56.3] };
-const mouth: Child = { of: 'girllips', at: [-12.2, -24.6], frame: 1 };
-const body: Child = { of: 'Symbol41', at: [-4.2, 82] };
+const eyes = { of: 'vinagirleyes', at: [-14.1, -82.3] } as const;
+const mouth = { of: 'girllips', at: [-12.2, -50.6], frame: 1 } as const;
+const body = { of: 'Symbol41', at: [-4.2, 56] } as const;
 
-symbol('bellalistining', {
-  children: {
-    eyes: { ...eyes, keys: { 12: { y: -57.7 }, 24: { y: -56.3 } } },
-    mouth: { ...mouth, keys: { 12: { y: -25.9 }, 24: { y: -24.6 } } },
-    body: { ...body, keys: { 12: { y: 80.7 }, 24: { y: 82 } } },
-  },
-});
+/** She rises a little with each breath. */
+const breathing = (part: Child & { at: readonly [x: number, y: number] }): Child => {
+  const [, y] = part.at;
+  return { ...part, keys: { 12: { y: y - 1.4 }, 24: { y } } };
+};
+symbol('bellalistining', { children: { eyes: breathing(eyes), mouth: breathing(mouth), body: breathing(body) } });
 
-/** She tilts her head while she speaks. */
-const tilts = (x: number, turn: number): Record<number, Key> => {
-  const tilted = { x, turn };
-  return { 0: { turn: 0 }, 11: tilted, 123: tilted, 134: { turn: 0 } };
+/** She makes room for her words and tilts her head to them. */
+const speaking = (part: Child & { at: readonly [x: number, y: number] }, x: number): Child => {
+  const { at } = part;
+  const tilted: Key = { at: [x, at[1] + 26], turn: 2.2 };
+  return { ...part, turn: 0, keys: { 11: tilted, 123: tilted, 134: { at, turn: 0 } } };
 };
 const words = ['Have fun, Pemby!', 'Tell me all about it', 'when you are back.'];
 /** From these frames on her mouth is small and wide in turn, and closed in the end. */
@@ -58,20 +58,17 @@ symbol('bellatalking01', {
         lines: words.map((text, line) => ({ text, x: -8, y: -201 + line * 26 })),
       },
     },
-    eyes: { ...eyes, keys: tilts(-9, 2.2) },
+    eyes: speaking(eyes, -9),
     mouth: {
-      ...mouth,
-      keys: tilts(-8.6, 2.2),
+      ...speaking(mouth, -8.6),
       steps: {
         ...Object.fromEntries(syllables.map((frame, index) => [frame, { frame: index % 2 ? 2 : 0 }])),
         123: { frame: 1 },
       },
     },
-    body: { ...body, keys: tilts(-4.2, 2.2) },
+    body: speaking(body, -4.6),
   },
-  scripts: {
-    134: cue((game) => game.currentBaby?.gotoAndStop('sayok'), send('frndpopup.pop1', 'listen')),
-  },
+  scripts: { 134: cue(send('pemby1', 'sayok'), send('frndpopup.pop1', 'listen')) },
 });
 
 const asDrawn = (id: string): Child => inOwnSpace(id);
