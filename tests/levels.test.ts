@@ -18,6 +18,10 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
 
 test('level 1 is played from wish to wish', async () => {
   const play = await newGame({ level: 1 });
+  play.tick(40);
+  expect(play.find('ohint').currentFrame).toBe(0);
+  play.tick();
+  expect(play.find('ohint').currentFrame).toBe(1);
   expect(playLevel(play)).toEqual(levels[1].wishes.map(({ wish }) => wish));
   const glasses = ['pjuice', 'ojuice'].map((glass) => play.game.MC?.find(glass).currentFrame);
   expect(glasses).toEqual([2, 2]);
