@@ -1,6 +1,7 @@
 import { note, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure';
+import type { PembyPose } from '../../../rigs/pemby/figure';
 import { pemby } from '../../cast';
 
 // Pemby eats, drinks, and cheers.
@@ -29,28 +30,19 @@ const sandwich = (y: number): Stance => ({
 const before = sandwich(68);
 const atMouth = sandwich(28);
 
-const bites = [0, 65, 125];
+const bite = (from: number) => ({ [from]: before, [from + 9]: atMouth, [from + 18]: before });
+const mouthful = (from: number) =>
+  ({ [from]: 'closed', [from + 3]: 'wonder', [from + 13]: 'closed' }) satisfies PembyPose['mouth'];
+
 pemby('bodyBaby34eatingsandwitch', {
   frames: 180,
   eyes: 'down',
   speaks: '18-64 83-124 143-',
-  mouth: Object.fromEntries(
-    bites.flatMap((from) => [
-      [from, 'closed'],
-      [from + 3, 'wonder'],
-      [from + 13, 'closed'],
-    ]),
-  ),
-  nearHand: 'roundHandle',
-  farHand: '-roundHandle',
-  front: { near: '0-', far: '0-' },
-  keys: Object.fromEntries(
-    bites.flatMap((from) => [
-      [from, before],
-      [from + 9, atMouth],
-      [from + 18, before],
-    ]),
-  ),
+  mouth: { ...mouthful(0), ...mouthful(65), ...mouthful(125) },
+  nearHand: { 0: 'roundHandle', 138: 'resting' },
+  farHand: { 0: '-roundHandle', 138: 'farResting' },
+  front: { near: '0-140', far: '0-140' },
+  keys: { ...bite(0), ...bite(65), ...bite(125), 143: 'rest' },
   carries: {
     sandwich: {
       of: 'sandwichcopy',
@@ -74,25 +66,15 @@ pemby('bodyBaby34eatingsandwitch', {
 const lowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0, x: 0, y: 0 } } as const;
 const sipping = { far: { to: [-66, 70] }, head: { turn: -6, x: -2, y: 2 } } as const;
 const swallowing = { far: { to: [-66, 71] }, head: { turn: -4, x: -2, y: 4 } } as const;
+const sip = (from: number) => ({ [from]: sipping, [from + 6]: swallowing });
+
 pemby('bodyBaby34juicedrinking', {
   frames: 71,
   eyes: 'down',
   mouth: { 0: 'smile', 6: 'closed', 66: 'smile' },
   farHand: '-holding',
   front: { far: '0-' },
-  keys: {
-    0: lowered,
-    8: sipping,
-    14: swallowing,
-    20: sipping,
-    26: swallowing,
-    32: sipping,
-    38: swallowing,
-    44: sipping,
-    50: swallowing,
-    62: sipping,
-    70: lowered,
-  },
+  keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: lowered },
   carries: { glass: { of: 'juice01', with: 'farHand', level: true, at: [28, -27], scale: 1.25, frame: 0 } },
   cues: { 8: [sound('DrinkSound', 'drinkSND')], 62: [silence('drinkSND')] },
   follows: [note({ pembyDrink: true }), (game) => game.afterDrink()],
@@ -107,7 +89,7 @@ pemby('bodyBaby34hurray', {
   nearHand: '-raised',
   farHand: 'raised',
   front: { near: '0-', far: '0-' },
-  wears: { mouth: { of: 'leaps34talk' } },
+  mouth: { 0: 'smile', 4: 'clapping', 11: 'smile' },
   keys: {
     0: { ...cheering(0), body: { y: 0 }, head: { turn: 0 } },
     7: { ...cheering(18), body: { y: -14, stretch: 0.02 }, head: { turn: 3, y: -3 } },
