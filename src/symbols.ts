@@ -36,7 +36,6 @@ import './levels/level1/pemby/photo';
 import './levels/level1/pemby/order';
 import './levels/level1/pemby/meal';
 import './levels/level1/granny';
-import './levels/level1/stand-ins';
 import './levels/level1/rules';
 import './levels/level2/cage';
 import './levels/level3/market';
