@@ -7,7 +7,7 @@ symbol('InstructionScreen', {
   children: {
     ...linkRow(),
     BtnBack: { of: 'Symbol106', at: [661.7, 122.4] },
-    title: heading('Instructions', 400.5, 157, 40),
+    title: heading('Instructions', 400.5, 155, 38),
     words: paragraph({ left: 169.4, right: 640.9, baseline: 185.3, pitch: 23.15, size: 17.2 }, [
       'The holidays are here! Pemby has waited so long to visit her',
       'grandparents, and now she is on the train with Granny, on',
