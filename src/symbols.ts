@@ -37,6 +37,7 @@ import './levels/level1/pemby/order';
 import './levels/level1/pemby/meal';
 import './levels/level1/granny';
 import './levels/level1/rules';
+import './levels/bangles';
 import './levels/level2/cage';
 import './levels/level3/market';
 import './screens/welcome';
