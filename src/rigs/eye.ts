@@ -1,5 +1,4 @@
 import { symbol } from '../library';
-import { inOwnSpace } from '../library/sheet';
 import type { Child, Key } from '../stage/symbol';
 
 export type Spot = readonly [x: number, y: number];
@@ -50,9 +49,8 @@ export function eye(name: string, draw: () => Eye): void {
   });
 }
 
-/** A pupil that rests with its middle at `rest` and looks elsewhere from the frames given on. */
-export function pupil(id: string, rest: Spot, gaze: Spot, glances: Record<number, Spot> = {}): Child {
-  const drawn = inOwnSpace(id);
+/** A pupil, drawn with its middle at `rest`, that looks at `gaze` and elsewhere from the frames given on. */
+export function pupil(drawn: Child & { at: Spot }, rest: Spot, gaze = rest, glances: Record<number, Spot> = {}): Child {
   const look = ([x, y]: Spot): Key => ({ at: [drawn.at[0] + x - rest[0], drawn.at[1] + y - rest[1]] });
   return {
     ...drawn,

@@ -1,7 +1,7 @@
 import { note, play, send, sound, wait } from '../../controller/directions';
 import { caption, popsIn } from '../../library/caption';
 import { station } from '../../library/station';
-import { bent, sipping } from '../../rigs/granny/figure';
+import { sipping } from '../../rigs/granny/figure';
 import { granny } from '../cast';
 
 // Granny rides opposite Pemby. She reads the menu card, praises and warns, and drinks her pink juice.
@@ -34,7 +34,6 @@ const level = { turn: -5.7 } as const;
 
 const card = {
   farHand: 2,
-  wears: { ...bent.near, ...bent.far },
   front: { near: '0-', far: '0-' },
   carries: { card: { of: 'Mc_bookopen01', with: 'hands', at: [0, -38] } },
 } as const;
@@ -137,7 +136,7 @@ const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
 granny('Mc_Gmdrink', {
   frames: 127,
   farHand: 0,
-  wears: { ...bent.far, mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
+  wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
   front: { far: '0-' },
   carries: { juice: { of: 'juice02', frame: 0, with: 'farHand', level: true, at: [27, -4], scale: 1.2 } },
   keys: {

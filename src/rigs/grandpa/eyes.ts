@@ -24,7 +24,7 @@ function blinking(name: string, side: 'near' | 'far', at: Spot, sinks = 0): void
     halfOpening,
     layers: {
       brow: [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
-      pupil: [pupil('_604', rest, at), pupil('_604', rest, [at[0], at[1] + sinks]), null],
+      pupil: [pupil(inOwnSpace('_604'), rest, at), pupil(inOwnSpace('_604'), rest, [at[0], at[1] + sinks]), null],
       lids: [open(at), inOwnSpace('_606'), inOwnSpace('_607')],
       ...(side === 'near' && { lines: [lines(0.3), lines(1.9), lines(3.3)] }),
       fold: inOwnSpace(side === 'near' ? '_609' : '_608'),

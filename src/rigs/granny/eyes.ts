@@ -111,7 +111,7 @@ for (const [name, { at, glances, frames = 45, blink = standard, again }] of Obje
         lash: [{ ...lashes, at: [lashes.at[0], lashes.at[1] + sinks] }, inOwnSpace('_570'), inOwnSpace('_571')],
         lid: [lowered(sinks), halfDown, down],
         pupil: pupil(
-          '_572',
+          inOwnSpace('_572'),
           rest,
           deep(at),
           glances && Object.fromEntries(Object.entries(glances).map(([frame, spot]) => [frame, deep(spot)])),

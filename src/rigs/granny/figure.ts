@@ -41,16 +41,22 @@ const granny: Omit<Figure, 'body' | 'foot'> = {
 };
 
 /** Sleeves with a round elbow, for an arm that bends a lot. */
-export const bent = {
-  near: { nearUpper: { of: 'gmLupphandcopy' }, nearForearm: { frame: 1 } },
+const bentSleeves = {
+  near: {
+    nearUpper: { of: 'gmLupphandcopy', at: chain(translation(81, -102), [1.08, 0, 0, 1.08, 0, 0]) },
+    nearForearm: { frame: 1 },
+  },
   far: {
-    farUpper: {
-      of: 'gmLupphandcopy',
-      at: chain(translation(-20, -100), rotation(-13), [-1, 0, 0, 1, 0, 0], rotation(11.7)),
-    },
+    farUpper: { of: 'gmLupphandcopy', at: chain(translation(-20, -100), rotation(-13), [-1.08, 0, 0, 1.08, 0, 0]) },
     farForearm: { frame: 1 },
   },
 } satisfies Record<string, Record<string, Swap>>;
+
+const bends = (arm: 'near' | 'far', { keys }: Pose): boolean =>
+  Object.values(keys ?? {}).some((stance) => {
+    const { to, by = [0, 0] } = (stance !== 'rest' && stance[arm]) || {};
+    return to !== undefined || Math.hypot(...by) > 20;
+  });
 
 const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
 
@@ -83,7 +89,7 @@ export interface GrannyPose extends Pose {
   farHand?: Timed<number>;
 }
 
-/** Says how she differs from the figure at rest. */
+/** Says how she differs from the figure at rest. An arm that goes somewhere gets a round elbow. */
 export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, wears, ...rest }: GrannyPose) {
   const speech: Swap[] = rest.speaks ? [{ of: 'gmmouthtalk', sync: 0, on: rest.speaks }] : [];
   const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
@@ -95,6 +101,8 @@ export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, 
       mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
       nearHand: spans(nearHand, (frame) => ({ frame })),
       farHand: spans(farHand, (frame) => ({ frame })),
+      ...(bends('near', rest) && bentSleeves.near),
+      ...(bends('far', rest) && bentSleeves.far),
       ...wears,
     },
   });
