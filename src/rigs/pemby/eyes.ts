@@ -49,6 +49,9 @@ function blinking(name: string, side: 'far' | 'near', look: Look = {}): void {
     const drawn = sides[side];
     const lowered = (by: number): Child => ({ ...drawn[brow], y: drawn[brow].at[1] + by });
     const looking = pupil(drawn.pupil, drawn.rest, gaze, glances);
+    // Eyes that look up come down with the lid, or only their white would show.
+    const high = gaze && gaze[1] < drawn.rest[1];
+    const halfShut = high ? pupil(drawn.pupil, drawn.rest, [gaze[0], drawn.rest[1]]) : looking;
     return {
       frames,
       blink: [4, 7, 10],
@@ -57,7 +60,7 @@ function blinking(name: string, side: 'far' | 'near', look: Look = {}): void {
       layers: {
         ...(tear && { tear: { of: 'sobingdrop', at: drawn.tear } }),
         brow: [lowered(0), lowered(1.1), lowered(3.6)],
-        pupil: [looking, looking, null],
+        pupil: [looking, halfShut, null],
         lids: [onSheet('_51', farEyeAt), onSheet('_52', farEyeAt), onSheet('_53', farEyeAt)],
       },
     };
