@@ -54,15 +54,14 @@ const slide = (x: number) => ({ of: 'bg9', x, keys: { 78: { x: x - (width * 78) 
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
 
 // Pemby rocks in time with the train and looks at Granny.
-symbol('bodyBaby34normalinwelcome', () => {
-  const rocks = [0, 23, 46, 69, 92].map((frame) => [frame, { head: { turn: 1.5 } }] as const);
-  const back = [11, 34, 57, 80].map((frame) => [frame, { head: { turn: 3.5 } }] as const);
-  return pose({
+const beats = [0, 11, 23, 34, 46, 57, 69, 80, 92];
+symbol('bodyBaby34normalinwelcome', () =>
+  pose({
     frames: 93,
     eyes: 'atGrannyWelcome',
     mouth: 'smile',
     hair: 0,
     nearHand: 'raised',
-    keys: Object.fromEntries([...rocks, ...back]),
-  });
-});
+    keys: Object.fromEntries(beats.map((frame, beat) => [frame, { head: { turn: beat % 2 ? 3.5 : 1.5 } }])),
+  }),
+);
