@@ -29,11 +29,11 @@ function shown(wish: string | readonly string[] | Child): Child {
 }
 
 /** A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces. */
-export function wishes(name: string, wishes: Record<string, Wish>): void {
-  const labels = Object.fromEntries(Object.keys(wishes).map((label, frame) => [label, frame]));
+export function wishes(name: string, pictures: Record<string, Wish>): void {
+  const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
   symbol(name, () => {
     const children: Record<string, Child> = {};
-    for (const [label, wish] of Object.entries(wishes)) {
+    for (const [label, wish] of Object.entries(pictures)) {
       if (wish) children[`wish ${label}`] = { ...shown(wish), upright: true, on: `${labels[label]}` };
     }
     return { labels, stops: [0], children: { ...children, cloud: { of: 'cloudshape', scale: [-1, 1] } } };

@@ -1,21 +1,18 @@
+import type { Child } from '../stage/symbol';
 import { caption } from './caption';
 import { prop } from './prop';
 
 // Things that more than one level uses.
 
-prop(
-  'juice01',
-  [
-    {
-      front: { of: 'Symbol20_1' },
-      juice: { of: 'Symbol33_1' },
-      back: { of: 'Symbol31_1' },
-    },
-    {},
-    { front: { of: 'Symbol20_1' }, back: { of: 'Symbol31_1' } },
-  ],
-  { shape: { path: 'M-21-38H21V40H-21Z', touch: true } },
-);
+/** A glass of juice: full, taken, empty. */
+function glass(name: string, juice: string): void {
+  const front: Child = { of: 'Symbol20_1' };
+  const back: Child = { of: 'Symbol31_1' };
+  const area: Child = { shape: { path: 'M-21-38H21V40H-21Z', touch: true } };
+  prop(name, [{ front, juice: { of: juice }, back }, {}, { front, back }], area);
+}
+glass('juice01', 'Symbol33_1');
+glass('juice02', 'Symbol132');
 
 // What anybody may say.
 caption('text103', ['OK']);

@@ -2,7 +2,7 @@ import { symbol } from '../../library';
 import { prop } from '../../library/prop';
 import type { Child } from '../../stage/symbol';
 
-// What lies on the table: there, taken, and for the glasses empty.
+// What lies on the table: there, and taken.
 
 const unseen = (path: string): Child => ({ shape: { path, touch: true } });
 
@@ -45,9 +45,6 @@ prop('sdfddgvvcvc', [
 ]);
 const plate: Child = { of: 'dissh', at: [-36.1, -18.5], scale: [0.116, 0.117] };
 prop('sandwitchplate', [{ sandwich: { of: 'sandwich', at: [-2.5, -2.7], scale: 1.2 }, plate }, { plate }]);
-const front: Child = { of: 'Symbol20_1' };
-const back: Child = { of: 'Symbol31_1' };
-prop('juice02', [{ front, juice: { of: 'Symbol132' }, back }, {}, { front, back }]);
 
 symbol('mobile111copy', {
   frames: 2,
@@ -62,7 +59,15 @@ symbol('mobile111copy', {
 symbol('lightofphoto', {
   frames: 40,
   stops: [0, 39],
-  children: { flash: { of: '_274', at: [-678.7, -396.6], scale: [3.239, 3.041], on: '28-31' } },
+  children: {
+    flash: {
+      of: '_274',
+      at: [-678.7, -396.6],
+      scale: [3.239, 3.041],
+      on: '28-31',
+      keys: { 29: { alpha: 1 }, 32: { alpha: 0 } },
+    },
+  },
 });
 
 // Pemby while the child carries her: an armful of her as she stands, or her mirror image.

@@ -15,8 +15,8 @@ const area = (x: number, y: number, across: number, down: number): Child => ({
 
 symbol('Step1', () => ({
   children: {
-    // What the child carries waits to the right of the stage.
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
+    // Until the child carries them, these wait to the right of the stage.
     Dsandwich: { of: 'Symbol136', at: [1383.8, 335.2], scale: 1.03 },
     Dpjuice: { of: 'Symbol135', at: [1271, 331.9] },
     Dojuice: { of: 'Symbol134', at: [1235.8, 331.3] },
@@ -31,6 +31,7 @@ symbol('Step1', () => ({
     ...linkRow(),
     btnIcon: { of: 'Symbol10i', at: [681.3, 76.6], scale: 0.922 },
 
+    // Where things and people are taken, and put.
     hitmenucard: area(249.8, 421.8, 1.017, 0.261),
     pickbook: area(272.2, 294.6, 0.91, 0.411),
     hitsandwich: area(251.7, 369.1, 0.387, 0.119),
@@ -48,9 +49,10 @@ symbol('Step1', () => ({
     ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },
 
     screen: { of: 'Mc_s1all', ...carriageAt },
-    leftTreesBetween: { of: 'treespancopy', ...mirroredTrees },
+    // Behind the windows.
+    leftHazyTrees: { of: 'treespancopy', ...mirroredTrees },
     leftTrees: { of: 'treespan', ...mirroredTrees },
-    right: { of: 'Mc_bgmoving', at: [654.4, 232.1], scale: 0.922 },
+    rightTreesAndRails: { of: 'Mc_bgmoving', at: [654.4, 232.1], scale: 0.922 },
     valley: { of: 'bg03', at: [139.4, 240.2], scale: 0.922 },
     waterfall: { of: 'Mc_waterfallanimation', at: [-404.1, 321.7], scale: 0.922 },
     rainbow: { of: 'rainbowanimation', at: [-41.2, 224], scale: 0.922 },
