@@ -1,0 +1,53 @@
+import { expect, test } from 'vitest';
+import { type Definition, describe, lib, properties, store } from '../src/library';
+import { surface } from '../src/platform/node';
+import type { Clip } from '../src/stage/clip';
+import { Stage } from '../src/stage/stage';
+import '../src/symbols';
+
+/** Each figure's far and near eye looking ahead. One of the two is placed mirrored. */
+const ahead = [
+  ['Eyebkink001', 'Eyeblink002'],
+  ['gmeyecopy2', 'gmeye'],
+  ['Symbol32copy', 'Symbol32sasasa'],
+];
+
+/** Every two eyes that some pose shows together. */
+function pairs(): [far: string, near: string][] {
+  const found = new Map<string, [string, string]>();
+  for (const name of Object.keys(lib)) {
+    describe(name);
+    const { children = {} } = lib[name] as Definition;
+    for (const [instance, { of: far }] of Object.entries(children)) {
+      const near = instance.startsWith('farEye') && children[instance.replace('far', 'near')]?.of;
+      if (far && near) found.set(`${far} ${near}`, [far, near]);
+    }
+  }
+  return [...found.values()];
+}
+
+const stage = new Stage({ ...properties, ticksPerSecond: properties.fps, store: store(() => undefined), surface });
+
+/** What an eye does on each of its frames: where its pupil is, or that it is shut. */
+function looks(of: string): (number | 'shut')[] {
+  const eye = stage.make(of) as Clip;
+  return Array.from({ length: eye.totalFrames }, (_, frame) => {
+    eye.gotoAndStop(frame);
+    const shut = eye.shown.some(({ instance }) => /^(lids|lash) 2/.test(instance));
+    return shut ? 'shut' : eye.shown.find(({ instance }) => instance.startsWith('pupil'))!.x;
+  });
+}
+
+test.each(pairs())('%s and %s look the same way and blink together', (far, near) => {
+  const [farAhead, nearAhead] = ahead.find(([name]) => far.startsWith(name.slice(0, 5)))!;
+  const [frames, others] = [looks(far), looks(near)];
+  expect(frames.length).toBe(others.length);
+  for (const [frame, x] of frames.entries()) {
+    const other = others[frame];
+    if (x === 'shut' || other === 'shut') expect([frame, x]).toEqual([frame, other]);
+    else {
+      const apart = x - Number(looks(farAhead)[0]) + other - Number(looks(nearAhead)[0]);
+      expect([frame, Math.abs(apart) < 3]).toEqual([frame, true]);
+    }
+  }
+});
