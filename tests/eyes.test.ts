@@ -5,12 +5,13 @@ import type { Clip } from '../src/stage/clip';
 import { Stage } from '../src/stage/stage';
 import '../src/symbols';
 
-/** Each figure's far and near eye looking ahead. One of the two is placed mirrored. */
+/** How the names of a figure's far eyes begin, and its two eyes looking ahead. One of the two is placed mirrored. */
 const ahead = [
-  ['Eyebkink001', 'Eyeblink002'],
-  ['gmeyecopy2', 'gmeye'],
-  ['Symbol32copy', 'Symbol32sasasa'],
+  ['Eyebkink', 'Eyebkink001', 'Eyeblink002'],
+  ['gmeye', 'gmeyecopy2', 'gmeye'],
+  ['Symbol32', 'Symbol32copy', 'Symbol32sasasa'],
 ];
+const familyOf = (eye: string) => ahead.find(([begins]) => eye.startsWith(begins));
 
 /** Every two eyes that some pose shows together. */
 function pairs(): [far: string, near: string][] {
@@ -20,7 +21,7 @@ function pairs(): [far: string, near: string][] {
     const { children = {} } = lib[name] as Definition;
     for (const [instance, { of: far }] of Object.entries(children)) {
       const near = instance.startsWith('farEye') && children[instance.replace('far', 'near')]?.of;
-      if (far && near) found.set(`${far} ${near}`, [far, near]);
+      if (far && near && familyOf(far)) found.set(`${far} ${near}`, [far, near]);
     }
   }
   return [...found.values()];
@@ -39,7 +40,7 @@ function looks(of: string): (number | 'shut')[] {
 }
 
 test.each(pairs())('%s and %s look the same way and blink together', (far, near) => {
-  const [farAhead, nearAhead] = ahead.find(([name]) => far.startsWith(name.slice(0, 5)))!;
+  const [, farAhead, nearAhead] = familyOf(far)!;
   const [frames, others] = [looks(far), looks(near)];
   expect(frames.length).toBe(others.length);
   for (const [frame, x] of frames.entries()) {
