@@ -144,14 +144,23 @@ class Brush {
       surface.lineJoin = 'round';
     }
     surface.fillStyle = block.colour;
-    for (const { text, x, y, justify } of block.lines) {
-      surface.wordSpacing = '0px';
-      if (justify) {
-        const spaces = text.split(' ').length - 1;
-        if (spaces > 0) surface.wordSpacing = `${(justify - surface.measureText(text).width) / spaces}px`;
-      }
+    const write = (text: string, x: number, y: number) => {
       if (block.outline) surface.strokeText(text, x, y);
       surface.fillText(text, x, y);
+    };
+    for (const { text, x, y, justify } of block.lines) {
+      const words = text.split(' ');
+      if (!justify || words.length === 1) {
+        write(text, x, y);
+        continue;
+      }
+      const widths = words.map((word) => surface.measureText(word).width);
+      const gap = (justify - widths.reduce((sum, width) => sum + width)) / (words.length - 1);
+      let left = x;
+      for (const [index, word] of words.entries()) {
+        write(word, left, y);
+        left += widths[index] + gap;
+      }
     }
   }
 }
