@@ -1,11 +1,17 @@
 import type { Child } from '../stage/symbol';
 import { symbol } from './index';
 
+/** An unseen rectangle that takes presses. */
+export const area = (left: number, top: number, right: number, bottom: number): Child => ({
+  shape: { path: `M${left} ${top}H${right}V${bottom}H${left}Z`, touch: true },
+});
+
 /**
  * A thing on the scene that is there, taken, or empty: one frame for each state, each with its pictures front to back.
  * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.
+ * `blank` is the state that it has before the story needs it.
  */
-export function prop(name: string, states: readonly Record<string, Child>[], area?: Child): void {
+export function prop(name: string, states: readonly Record<string, Child>[], area?: Child, blank?: number): void {
   const children: Record<string, Child> = {};
   for (const [state, pictures] of states.entries()) {
     for (const [picture, child] of Object.entries(pictures))
@@ -17,6 +23,7 @@ export function prop(name: string, states: readonly Record<string, Child>[], are
   };
   symbol(name, {
     frames: states.length,
+    ...(blank !== undefined && { labels: { blank } }),
     children: { ...children, ...(area && { area }) },
     scripts: Object.fromEntries(states.map((_, state) => [state, stop])),
   });

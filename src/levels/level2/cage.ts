@@ -1,6 +1,7 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
 import { picture } from '../../library/pictures';
+import { area } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { apply, chain, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -65,26 +66,49 @@ symbol('rolling', () => ({
   },
 }));
 
-// An empty place on the floor, then the wheel at rest, then the wheel with the chinchilla in it.
+/** Standing still. */
+const atRest = (on: string): Record<string, Child> => ({
+  front: { ...stand('_325'), on },
+  ring: { ...ring, frame: 0, on },
+  stairs: { of: 'stairs', frame: 0, on },
+  axle: { ...stand('_326'), on },
+  backRing: { ...backRing, frame: 0, on },
+  back: { ...stand('_327'), on },
+});
+
+// On the floor: at rest, with the chinchilla in it, not there yet.
 symbol('Mc_Rollingcage', () => ({
   frames: 3,
   labels: { blank: 2 },
   stops: [0],
-  scripts: {
-    0: (clip) => {
-      clip.pressableInside = false;
-    },
-  },
   children: {
-    area: { shape: { path: 'M-46.8-52.3H51.3V45.4H-46.8Z', touch: true } },
-    front: { ...stand('_325'), on: '0' },
-    ring: { ...ring, frame: 0, on: '0' },
-    stairs: { of: 'stairs', frame: 0, on: '0' },
-    axle: { ...stand('_326'), on: '0' },
-    backRing: { ...backRing, frame: 0, on: '0' },
-    back: { ...stand('_327'), on: '0' },
+    area: { ...area(-46.8, -52.3, 51.3, 45.4), on: '0-1' },
+    ...atRest('0'),
     rolling: { of: 'rolling', at: [0.1, 0.3], on: '1' },
-    wideArea: { shape: { path: 'M-53.3-53H55.6V55.9H-53.3Z', touch: true }, on: '2' },
+    wideArea: { ...area(-53.3, -53, 55.6, 55.9), on: '2' },
     floor: { ...stand('_339'), on: '0-1' },
+  },
+}));
+
+// In the cupboard: turning by itself, taken, at rest.
+symbol('Mc_Rollingcagecopy', () => ({
+  frames: 3,
+  labels: { blank: 2 },
+  stops: [0],
+  children: {
+    area: area(-54.8, -65.3, 82.7, 66.6),
+    turning: { of: 'emptyRolling', on: '0' },
+    ...atRest('2'),
+    floor: { ...stand('_339'), on: '0 2' },
+  },
+}));
+symbol('emptyRolling', () => ({
+  children: {
+    front: stand('_325'),
+    ring,
+    axle: stand('_326'),
+    stairs: { of: 'stairs' },
+    backRing,
+    back: stand('_327'),
   },
 }));

@@ -1,0 +1,3 @@
+import { symbol } from '../../library';
+symbol('mc_bubble02', {});
+symbol('mobile111', {});

@@ -1,0 +1,120 @@
+import { symbol } from '../../library';
+import { onSheet } from '../../library/sheet';
+import { linkRow } from '../../shell/link-row';
+import type { Child } from '../../stage/symbol';
+
+// Level 2: Pemby is at her grandparents' home. Front to back, as everywhere.
+
+/** An unseen rectangle that takes presses and drops: its middle and its size, 1 being 223.7 by 342.1. */
+const area = (x: number, y: number, across: number, down: number): Child => ({
+  of: 'hit',
+  at: [x, y],
+  scale: [across, down],
+});
+const chair = (x: number): Child => ({ of: 'chair1112', at: [x, 319.9], scale: [0.751, 0.835], reg: [73.8, 91.6] });
+
+symbol('Step2', () => ({
+  children: {
+    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
+    // Until the child carries them, these wait to the right of the stage.
+    Drat: { of: 'Symbol17', at: [1174.1, -61.2] },
+    Dbook: { of: 'Symbol3', at: [1026.6, 63.2] },
+    Droller: { of: 'Symbol170', at: [1255.3, -196.6] },
+    Dbox: { of: 'Mc_Box01copy4', at: [1305.6, -36.6], scale: 1.2 },
+    Dglass: { of: 'allglasscopy', at: [1371.9, 186.1] },
+    Dbrush: { of: 'brushmo', at: [1320.3, 310.9], scale: 1.5, turn: 133 },
+    Dphoto: { of: 'phoot', at: [1432.8, 20] },
+    Djuice: { of: 'juice01copy', at: [1234.6, 332.5] },
+    Dnapkin: { of: 'tissuepapercopy', at: [1295.1, 120.1], scale: 1.2 },
+    Dbox1: { of: 'Mc_Box01copy', at: [1249.6, 57.3], scale: 1.2 },
+    Dgranny: { of: 'Mc_Gmnormalcopy', at: [1008, -305.9], scale: 0.725, reg: [-27.4, 5.3] },
+    Dbaby: { of: 'bodyBabynormalcopy2', at: [815.1, -141.5], scale: 0.544 },
+    Dplates: { of: 'allplatescopy', at: [1179.1, 278], scale: 2 },
+    Dbottle: { of: 'Mc_waterbottlecopy', at: [1146.6, 206.1], scale: [-1.44, 1.44] },
+    Dwater: { of: 'Mc_Waterglass123copy', at: [1076.1, 75.2], scale: 1.36 },
+    Dcoinbag: { of: 'bag01copy', at: [1077, 168.6] },
+    Dphone: { of: 'Mc_telephone01copy', at: [994.5, 160.3], scale: 1.882 },
+    Dclapstick: { of: 'Mc_clapstickcopy', at: [1130.4, 70.5], scale: 2.074, turn: 89.2 },
+    Dhorse: { of: 'Mc_Horse01copy', at: [1054.8, 238.1], scale: 1.2 },
+
+    hand: { of: 'handp', at: [1143.2, -246.2], scale: 1.397 },
+    ...linkRow(),
+
+    // Where things and people are taken, and put.
+    glass2: area(536.3, 317.7, 0.35, 0.256),
+    hitplate2: area(644.8, 302.7, 0.487, 0.18),
+    hitplate1: area(549.8, 303.7, 0.487, 0.18),
+    toyhit: area(373, 354.5, 0.899, 0.318),
+    placeratpemby: area(277.5, 344.1, 0.733, 0.732),
+    placesofagranny: area(429.3, 198, 0.733, 0.606),
+    placesofapemby: area(333.7, 198, 0.733, 0.606),
+    placegranny: area(294.4, 329.7, 0.733, 0.806),
+    rathit: area(435.6, 414.2, 0.352, 0.203),
+    glass1: area(493.7, 282.7, 0.236, 0.256),
+    trollyhit: area(142.9, 364.6, 1.363, 0.719),
+
+    ohint: { of: 'Mc_HintinS2other', at: [593.4, 93.2], scale: 0.614 },
+    bubble: { of: 'Mc_HintinS2', at: [562.2, 93.2], scale: [-0.717, 0.717] },
+    mompopup: { of: 'mc_bubble02', at: [833.7, 225.3], scale: 0.931 },
+
+    // On the floor.
+    roller1: { of: 'Mc_Rollingcage', at: [359, 433.8], scale: 0.931 },
+    pemby3: {
+      of: 'Mc_pembysittinginS2',
+      at: [301.2, 434.5],
+      scale: 0.596,
+      skew: [-3.2, 176.8],
+      reg: [-34.8, 125.3],
+    },
+    granny2: { of: 'Mc_GrandmainS2standing', at: [90.3, 306.1], scale: [-0.913, 0.913] },
+    trolly: { of: 'Mc_Trolley', at: [174, 365.5], scale: 0.931 },
+
+    // The meal, and who eats it.
+    plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933 },
+    napkin: { of: 'napkins', at: [647.9, 362.9], scale: 1.027 },
+    bottle: { of: 'Mc_waterbottle', at: [598.1, 287.9], scale: [-0.931, 0.931] },
+    juice: { of: 'Mc_juice', at: [536.3, 315.9], scale: 0.83 },
+    water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
+    plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924 },
+    dinningTable: { of: 'dainigtbl', at: [638, 386.2], scale: 0.933 },
+    pemby1: { of: 'Mc_Babysitins2attable', at: [635.8, 259.4], scale: 0.49 },
+    granny1: { of: 'Mc_GrandmainS2attable', at: [526.8, 290], scale: [-0.87, 0.87] },
+    pembyChair: chair(617),
+    grannyChair: chair(516.8),
+    tableShade: { of: '_201', at: [637, 470], reg: [134, 32], scale: [1.46, 0.38] },
+
+    // On and around the coffee table.
+    tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931 },
+    coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
+    tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
+    rat2: { of: 'Mc_rat01', at: [446.5, 415.2], scale: 1.358 },
+    box1: { of: 'Mc_Box01', at: [385.2, 355.5], scale: 1.173 },
+    tablephone: { of: 'Mc_telephone01', at: [262.4, 260.7], scale: 1.46 },
+    tableclapstick: { of: 'Mc_clapstick', at: [376.2, 290], scale: 0.931 },
+    tablehorse: { of: 'Mc_Horse01', at: [395.7, 257.1], scale: 0.931 },
+    mobile: { of: 'mobile111', at: [342.6, 278.9], scale: 0.483, turn: -15 },
+    book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406] },
+    table1: { of: 'Symbol172', at: [323.7, 313.3] },
+
+    // The cupboard and what is in it.
+    post: onSheet('_394'),
+    door: { of: 'Mc_Cupboard', at: [126.4, 183.9], scale: 0.931 },
+    cupbord: { of: 'Symbol171', at: [95.9, 212.6], scale: [0.987, 1.005] },
+    roller: { of: 'Mc_Rollingcagecopy', at: [102.8, 137.1], scale: 0.745 },
+    box: { of: 'Mc_Box', at: [85.3, 260.1], scale: 1.027 },
+    cupboardShelves: onSheet('_392'),
+    cupboardInside: onSheet('_391'),
+
+    // On the sofa.
+    granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
+    pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
+    rat1: { of: 'Mc_rat01', at: [297.7, 245.4], scale: 0.931 },
+    grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },
+
+    photo: { of: 'Mc_Photoframe', at: [674.6, 138.3], scale: 0.931, reg: [50.7, 60.3] },
+    wallPicture: onSheet('Bitmap008'),
+    sofa: onSheet('Bitmap007'),
+    photoBracket: onSheet('Bitmap5'),
+    room: onSheet('bgstep2'),
+  },
+}));
