@@ -4,7 +4,7 @@ import { station } from '../../library/station';
 import { sipping } from '../../rigs/granny/figure';
 import { granny } from '../cast';
 
-// Granny rides opposite Pemby. She reads the menu card, praises and warns, and drinks her pink juice.
+// Granny rides beside Pemby. She reads the menu card, praises and warns, and drinks her pink juice.
 
 station('Mc_Grandmaall', {
   at: { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] },
@@ -33,7 +33,7 @@ const level = { turn: -5.7 } as const;
 // With the menu card in both hands.
 
 const card = {
-  farHand: 2,
+  farHand: 'holding',
   front: { near: '0-', far: '0-' },
   carries: { card: { of: 'Mc_bookopen01', with: 'hands', at: [0, -38] } },
 } as const;
@@ -94,6 +94,9 @@ granny('Mc_Gmtalktopemby02', {
   frames: 136,
   eyes: { 0: 'down', 9: 'ahead', 18: 'atSeller', 115: 'ahead', 135: 'down' },
   speaks: '27-105',
+  carries: {
+    card: { ...card.carries.card, keys: { 14: { turn: 0 }, 27: { turn: -4 }, 108: { turn: -4 }, 121: { turn: 0 } } },
+  },
   keys: {
     0: reading,
     9: lookingUp,
@@ -135,7 +138,7 @@ granny('Mc_Gmjuicedrink', {
 const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
 granny('Mc_Gmdrink', {
   frames: 127,
-  farHand: 0,
+  farHand: 'closed',
   wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
   front: { far: '0-' },
   carries: { juice: { of: 'juice02', frame: 0, with: 'farHand', level: true, at: [27, -4], scale: 1.2 } },

@@ -71,14 +71,18 @@ const eyes = {
   atChinchilla: ['Symbol32copychinchi', 'Symbol32sasasaatchinchi'],
 } as const;
 
+const hands = {
+  near: { resting: 0, holding: 1, startled: 2 },
+  far: { resting: 0, roundHandle: 1, open: 2 },
+} as const;
+
 export interface GrandpaPose extends Pose {
   /** Seated in the garden, seated at home or at the table, or standing. */
   as: keyof typeof figures;
   /** Which way he looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
-  /** Drawings of his hands, or from which frames on. */
-  nearHand?: Timed<number>;
-  farHand?: Timed<number>;
+  nearHand?: Timed<keyof typeof hands.near>;
+  farHand?: Timed<keyof typeof hands.far>;
 }
 
 /** Says how he differs from the figure at rest. */
@@ -90,8 +94,8 @@ export function pose({ as, eyes: look, nearHand, farHand, wears, ...rest }: Gran
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
       mouth: speech,
-      nearHand: spans(nearHand, (frame) => ({ frame })),
-      farHand: spans(farHand, (frame) => ({ frame })),
+      nearHand: spans(nearHand, (name) => ({ frame: hands.near[name] })),
+      farHand: spans(farHand, (name) => ({ frame: hands.far[name] })),
       ...wears,
     },
   });

@@ -6,7 +6,7 @@ import { neck } from './parts';
 const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
 const onNeck = translation(neck.x, neck.y);
 
-/** Her body: standing in one piece or in three, or seated. Chairs, tables and sofas are hers to bring along. */
+/** Her body: standing in one piece or in three, or seated on whatever the scene puts under her. */
 const bodies = {
   standing: { dress: { of: 'Symbol143', rest: translation(23.3, 52.5) } },
   inPieces: {
@@ -59,6 +59,7 @@ const bends = (arm: 'near' | 'far', { keys }: Pose): boolean =>
   });
 
 const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
+const hands = { closed: 0, open: 1, holding: 2, stroking: 3 } as const;
 
 /** Her mouth round a straw, so much narrower than her smile. */
 export const sipping = (on: string, across: number): Swap => ({
@@ -84,9 +85,8 @@ export interface GrannyPose extends Pose {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
-  /** Drawings of her hands, or from which frames on. */
-  nearHand?: Timed<number>;
-  farHand?: Timed<number>;
+  nearHand?: Timed<keyof typeof hands>;
+  farHand?: Timed<keyof typeof hands>;
 }
 
 /** Says how she differs from the figure at rest. An arm that goes somewhere gets a round elbow. */
@@ -99,8 +99,8 @@ export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, 
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
       mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
-      nearHand: spans(nearHand, (frame) => ({ frame })),
-      farHand: spans(farHand, (frame) => ({ frame })),
+      nearHand: spans(nearHand, (name) => ({ frame: hands[name] })),
+      farHand: spans(farHand, (name) => ({ frame: hands[name] })),
       ...(bends('near', rest) && bentSleeves.near),
       ...(bends('far', rest) && bentSleeves.far),
       ...wears,

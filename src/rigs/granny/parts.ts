@@ -14,8 +14,7 @@ talkingMouth('gmmouthtalk', [
 ]);
 
 parts('Lhand', ['_260', '_261', '_264', '_22']);
-const bent = drawing('_263');
-parts('gmLlowhand', ['_259', '_263', { ...bent, scale: [0.403, 0.423] }]);
+parts('gmLlowhand', ['_259', '_263', { ...drawing('_263'), scale: [0.403, 0.423] }]);
 symbol('gmlegs', () => ({ children: { front: onSheet('_344'), behind: onSheet('_343') } }));
 
 /** Her head turns about this point of her pose. */
