@@ -1,0 +1,77 @@
+import { hintBubble, wishes } from '../../library/bubble';
+import { guideHand } from '../../library/guide-hand';
+
+// What everybody wishes, in the order of the Part's frames, and the hand that shows where it is.
+
+wishes('hint104', {
+  blank: null,
+  h_basket: 'Bitmap103',
+  h_askgrandpa: 'Bitmap81',
+  h_askpump: 'Bitmap81',
+  h_pemby5: 'Bitmap81',
+  h_showel: '_558',
+  h_carrot: 'HintPlant',
+  h_bunnycarrot: '_536',
+  h_askplant: 'Bitmap82',
+  h_askflowerplant: 'Bitmap82',
+  h_askpemby: 'Bitmap82',
+  h_gaskcan: 'Bitmap82',
+  h_watercan: '_5613',
+  h_watercan1: '_5613',
+  h_think: ['Let me fill the', 'bucket first'],
+  h_bucket: 'BucketHInt',
+  h_lavender: 'Bitmap83',
+  h_sunflower: '_35',
+  h_crown: 'Bitmap84',
+  h_coneflower: '_4646',
+  h_table: '_27',
+  h_table1: '_27',
+  h_htable: '_27',
+  h_juice: 'HASbb',
+  h_flowerbasket: 'Bitmap85',
+  h_ring: '_29',
+  h_ribbon: '_30',
+  h_crown1: 'Bitmap84',
+  h_askdoor: 'grannyf',
+});
+
+hintBubble('Mc_HintinS4', 'hint104', (game) => game.actHint());
+hintBubble('Mc_HintinS5other', 'hint104', (game) => game.SetHand(), 5);
+
+guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
+  [694, 296], // the basket in Pemby's hands
+  [688, 275], // Pemby at the door
+  [471, 418], // her place by the carrot
+  [709, 363], // the shovel
+  [411, 405], // the carrot
+  [255, 353], // Grandpa in the vegetable bed
+  [156, 317], // his place by the flower basket
+  [480, 387], // Pemby by the carrot
+  [296, 214], // her place by the pump
+  [157, 234], // the bucket
+  [268, 369], // Grandpa by the flower basket
+  [334, 197], // his place by the pump
+  [243, 289], // Pemby with the heavy bucket
+  [209, 323], // her place by the flowers
+  [386, 208], // Grandpa with the bucket
+  [289, 330], // his place by the flowers
+  [163, 285], // Pemby with the can
+  [128, 326], // Pemby among the flowers
+  [574, 186], // Granny with the tray
+  [619, 213], // her place at the table
+  [403, 229], // Grandpa's place there
+  [503, 238], // Pemby's place there
+  [384, 234], // Grandpa by the flowers
+  [216, 386], // the flower basket
+  [511, 219], // its place on the table
+  [545, 264], // ring and ribbon
+  [633, 231], // Granny at the table
+  [577, 223], // the door
+  [532, 415], // the pulled carrot
+  [607, 366], // the rabbit
+  [532, 322], // Grandpa's place to dig
+  [649, 323], // Grandpa there
+  [230, 320], // Pemby's place by the flowers
+  [155, 328], // by the lavender
+  [145, 241], // by the sunflowers
+]);

@@ -1,0 +1,139 @@
+import { symbol } from '../../library';
+import { onSheet } from '../../library/sheet';
+import { linkRow } from '../../shell/link-row';
+import type { Child } from '../../stage/symbol';
+
+// Level 5: a day in Granny's and Grandpa's garden. Front to back, as everywhere.
+
+/** An unseen rectangle that takes presses and drops: its middle and its size. */
+const area = (x: number, y: number, width: number, height: number): Child => ({
+  of: 'hit',
+  at: [x, y],
+  scale: [width / 223.7, height / 342.1],
+});
+
+const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
+  Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
+
+symbol('Step5', () => ({
+  children: {
+    // Until the child carries them, these wait to the right of the stage.
+    Dribbon: { of: 'ribboncopy', at: [876.2, 369.4] },
+    Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4] },
+    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.6 },
+    Dbaby: { of: 'bodyBaby34normal_rwithbottlemo', at: [1347.6, 461.7], scale: 0.442 },
+    Dflowerbasket: { of: 'mc_flowerbasketmocopy', at: [1218, 422.5], scale: 1.1 },
+    Djuice: { of: 'juice01copy', at: [1341.1, 317.2] },
+    Dgranny: { of: 'Mc_Gmnormalwithtraymo', at: [1226.9, 261.3], scale: 0.386, reg: [-27.4, 5.5] },
+    Dbucket: { of: 'bucketcopy', at: [927.9, 309.3] },
+    Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308] },
+    Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: 0.8 },
+    Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4] },
+    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.896 },
+    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
+
+    hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
+    ...linkRow(),
+
+    // Where people and things are put.
+    placeextragrandpa: area(572.1, 306.7, 161, 269),
+    doorgranny: area(575.3, 188.7, 96, 154),
+    placepemby8: area(162.7, 324.5, 128, 214),
+    placepemby7: area(126, 209.5, 108, 167),
+    placepemby6: area(152.5, 261.4, 128, 214),
+    placebasket: area(511.1, 237.6, 128, 83),
+    placetablegrandpa: area(376.5, 219, 161, 197),
+    placetablepemby: area(468.1, 203.7, 132, 165),
+    placegranny: area(578.3, 232, 161, 197),
+    placepemby5: area(213.1, 263.6, 140, 220),
+    placegrandpa4: area(306.9, 274.8, 205, 277),
+    placegrandpa3: area(320.7, 205.6, 179, 250),
+    placepemby3: area(272.3, 192.2, 126, 162),
+    placegrandpa2: area(199.5, 316.5, 179, 250),
+    placepemby2: area(437.8, 357.5, 161, 197),
+    pickcarrot: { ...area(483.5, 432.5, 104, 56), turn: -41 },
+
+    ohint: { of: 'Mc_HintinS5other', at: [559.3, 130.3], scale: [-0.652, 0.652] },
+    bubble: { of: 'Mc_HintinS4', at: [605, 176.3], scale: [-0.652, 0.652] },
+
+    // The vegetable bed, with Grandpa among the carrots.
+    ...row('front', 1.28, [
+      [132, 514],
+      [194.3, 522],
+      [312.3, 524],
+      [372.5, 540],
+      [442.5, 560],
+      [518.5, 558],
+      [596.3, 520],
+      [664.3, 522],
+      [736.3, 520],
+      [798, 516],
+    ]),
+    planted: { of: 'Mc_carrotplucking', at: [247.6, 461.8], scale: 1.048, turn: 4.1 },
+    grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
+    grass: { of: 'Symbol181', at: [389.2, 435.1] },
+    carrot: { of: 'Mc_carrotplucking', at: [385.1, 447.4], scale: 1.048, turn: 4.1 },
+    pemby2: { of: 'Mc_pembystandingins4position2', at: [442.2, 357.5], scale: 0.452 },
+    bunny: { of: 'Symbol5_1', at: [384, 446.9], scale: 1.048, turn: 4.1 },
+    flowerbasket: { of: 'mc_flowerbasketcopy', at: [181.6, 413.2], scale: 1.12 },
+    can1: { of: 'Mc_watercan', at: [192.3, 397], scale: 1.018 },
+    showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
+    ...row('back', 1.05, [
+      [561.3, 484],
+      [629.3, 481],
+      [694, 485],
+      [773.3, 483],
+    ]),
+    mud: { of: 'FGCVCVVX', at: [531.1, 424], scale: [-0.461, 0.46] },
+    watercan: { of: 'Mc_watercan', at: [670.4, 334], scale: 1.222 },
+    extragrandpa: { of: 'Mc_Grandpains4', at: [581, 325.2], scale: 0.967 },
+
+    // The flower bed.
+    grandpa4: { of: 'Mc_Grandpains4_1', at: [303.7, 260.3], scale: 0.929 },
+    pemby7: { of: 'Mc_pembystandingins4position2', at: [128.8, 212.8], scale: 0.266 },
+    dandelion: { of: 'dandelion', at: [96.3, 379.4], scale: [-1.018, 1.018] },
+    pemby8: { of: 'Mc_pembystandingins4position2', at: [164, 332.5], scale: 0.452 },
+    pemby6: { of: 'Mc_pembystandingins4position2', at: [154.3, 274.8], scale: 0.415 },
+    bucket1: { of: 'bucketwatercopy', at: [208.8, 343.5], scale: [0.578, 0.564] },
+    pemby5: { of: 'Mc_pembystandingins4position2', at: [217.2, 275.2], scale: 0.415 },
+
+    // The table, and who sits there in the end.
+    ring: { of: 'Symbol24copy', at: [558.6, 267.2], scale: 0.35, turn: -94 },
+    tablebasket: { of: 'mc_flowerbasketcopy2', at: [519.7, 232.1], scale: 0.753 },
+    juice: { of: 'juice01', at: [429.3, 250.2], scale: 0.547 },
+    tray: { of: 'tray', at: [428.7, 266.5], scale: [0.554, 0.551] },
+    table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
+    pemby9: { of: 'Mc_Babyins4', at: [476.3, 229], scale: 0.339 },
+    granny3: { of: 'Mc_Grandmains4', at: [584, 255.4], scale: 0.562, turn: 7.7 },
+    leftChair: { of: '_31', at: [321.5, 216.6], scale: [0.41, 0.408] },
+    grandpa5: {
+      of: 'Mc_Grandpasittinginchairins4',
+      at: [375.9, 304.1],
+      scale: 0.753,
+      turn: -4.2,
+      reg: [-3.8, 112.6],
+    },
+    middleChair: { of: '_31', at: [444.2, 206.6], scale: 0.392 },
+    rightChair: { of: '_31', at: [640.8, 233.3], scale: [-0.392, 0.392], turn: 4 },
+    tableShadow: { of: '_28', at: [321.3, 290.6], scale: [0.568, 0.572] },
+    granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 195.9], scale: 0.501 },
+
+    // Behind them, the flowers again, the pump and the door.
+    grandpa2: { of: 'Mc_Grandpains4', at: [203, 339.6], scale: 0.94 },
+    lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
+    coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
+    sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },
+    sunflower2: { of: 'sunflower', at: [101, 216.4], scale: [-0.413, 0.413] },
+    sunflower3: { of: 'sunflower', at: [70.3, 211.3], scale: [-0.369, 0.369] },
+    grandpa3: { of: 'Mc_Grandpains4_1', at: [321.2, 213.9], scale: 0.645 },
+    pemby4: { of: 'Mc_pembystandingins4position2', at: [249.1, 236.7], scale: 0.32 },
+    pemby3: { of: 'Mc_pembystandingins4position2', at: [273.2, 201.6], scale: 0.242 },
+    bucket: { of: 'fillbucketcopy', at: [179, 219.2], scale: 1.018 },
+    pump: onSheet('_72'),
+    patch: onSheet('_70'),
+    pemby1: { of: 'Mc_pembystandingins4', at: [715.9, 261.2], scale: 0.321 },
+    granny1: { of: 'Mc_Grandmastandingins4', at: [658.9, 203], scale: 0.473 },
+    bed: onSheet('Bitmap109'),
+    garden: { of: 'bgstep3a_1' },
+  },
+}));
