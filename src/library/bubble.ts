@@ -1,5 +1,5 @@
 import type { Game } from '../game';
-import type { Child, Place } from '../stage/symbol';
+import type { Child, Place, ShapeDrawing } from '../stage/symbol';
 import { symbol } from './index';
 import { picture } from './pictures';
 
@@ -8,6 +8,10 @@ type Wish = string | readonly string[] | Child | null;
 
 /** The room inside the cloud. */
 const room = { x: 0, y: -8, width: 116, height: 90 };
+
+/** The cloud's edge. Whoever is too large for the cloud is cut off there with `mask: 'cloud'`. */
+const edge =
+  'M-79.1-15.2A28.5 28.5 0 0 1-42.1-50.1 35.8 35.8 0 0 1 21.5-56.7 29.9 29.9 0 0 1 70-34.3 19.8 19.8 0 0 1 84-1.9 20.3 20.3 0 0 1 66.6 29.7 27.5 27.5 0 0 1 21.5 49.1 25.5 25.5 0 0 1-23.9 48.1 26.8 26.8 0 0 1-66.8 26.7 24.4 24.4 0 0 1-79.1-15.2Z';
 
 function shown(wish: string | readonly string[] | Child): Child {
   if (typeof wish === 'string') {
@@ -36,7 +40,12 @@ export function wishes(name: string, pictures: Record<string, Wish>): void {
     for (const [label, wish] of Object.entries(pictures)) {
       if (wish) children[`wish ${label}`] = { ...shown(wish), upright: true, on: `${labels[label]}` };
     }
-    return { labels, stops: [0], children: { ...children, cloud: { of: 'cloudshape', scale: [-1, 1] } } };
+    return {
+      labels,
+      stops: [0],
+      masks: { cloud: { path: edge } },
+      children: { ...children, cloud: { of: 'cloudshape', scale: [-1, 1] } },
+    };
   });
 }
 
@@ -50,3 +59,34 @@ export function hintBubble(name: string, icons: string, opened: (game: Game) => 
     scripts: { [frames - 1]: (_, game) => opened(game) },
   });
 }
+
+/**
+ * Somebody's head and shoulders, as others think of them; what is below `floor` is lost in a wisp of cloud
+ * as wide as said, round `middle`.
+ */
+export function portrait(
+  name: string,
+  who: () => Record<string, Child>,
+  { middle, floor, width }: { middle: number; floor: number; width: number },
+): void {
+  symbol(name, () => ({
+    masks: { floor: { path: `M-999-999H999V${floor}H-999Z` } },
+    children: {
+      wisp: { shape: wisp, at: [middle, floor + width / 20], scale: width / 122 },
+      ...Object.fromEntries(Object.entries(who()).map(([part, child]) => [part, { ...child, mask: 'floor' }])),
+    },
+  }));
+}
+
+const wisp: ShapeDrawing = {
+  path: 'M-60-5A5.8 5.8 0 0 1-55-14 8.9 8.9 0 0 1-40-19 11.4 11.4 0 0 1-20-15.5 11.8 11.8 0 0 1 1-18 12.4 12.4 0 0 1 23-15 11.3 11.3 0 0 1 43-18 8.3 8.3 0 0 1 57-13 5 5 0 0 1 61-5C60 4 42 5 34 2 24 9 6 8 0 4-8 9-26 8-34 2-44 6-60 3-60-5Z',
+  fill: {
+    line: [0, -30, 0, 0],
+    stops: [
+      [0, '#fff'],
+      [1, '#f3f8ff'],
+    ],
+  },
+  stroke: '#b9cdf0',
+  width: 2,
+};

@@ -1,4 +1,5 @@
 import type { Child } from '../stage/symbol';
+import { portrait } from './bubble';
 import { caption } from './caption';
 import { prop } from './prop';
 
@@ -17,3 +18,10 @@ glass('juice02', 'Symbol132');
 // What anybody may say.
 caption('text103', ['OK']);
 caption('text104copy2', ['Wow!']);
+
+// Pemby, when others wish for her.
+portrait('hintbabycopy3', () => ({ pemby: { of: 'hgjh', at: [-183, -205], scale: 1.146 } }), {
+  middle: -20,
+  floor: 160,
+  width: 230,
+});

@@ -1,8 +1,7 @@
 import { symbol } from '../../library';
-import { hintBubble, wishes } from '../../library/bubble';
+import { hintBubble, portrait, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
 import { pose } from '../../rigs/pemby/figure';
-import type { ShapeDrawing } from '../../stage/symbol';
 
 // What everybody wishes, in the order of the story, and the hand that shows where it is.
 
@@ -68,27 +67,11 @@ symbol('Symbol10i', {
   },
 });
 
-// Pemby's head and shoulders, as others think of her, in a wisp of cloud.
-symbol('Symbol14', () => {
-  const still = { frame: 14 };
-  const { children = {} } = pose({ frames: 1, wears: { farEye: still, nearEye: still } });
-  const wisp: ShapeDrawing = {
-    path: 'M-60-5A5.8 5.8 0 0 1-55-14 8.9 8.9 0 0 1-40-19 11.4 11.4 0 0 1-20-15.5 11.8 11.8 0 0 1 1-18 12.4 12.4 0 0 1 23-15 11.3 11.3 0 0 1 43-18 8.3 8.3 0 0 1 57-13 5 5 0 0 1 61-5C61-1.5 58-1 54-1H-54C-58-1-60-1.5-60-5Z',
-    fill: {
-      line: [0, -30, 0, 0],
-      stops: [
-        [0, '#fff'],
-        [1, '#f3f8ff'],
-      ],
-    },
-    stroke: '#b9cdf0',
-    width: 2,
-  };
-  return {
-    masks: { edge: { path: 'M-200-220H200V78H-200Z' } },
-    children: {
-      wisp: { shape: wisp, at: [-2, 86], scale: [1.4, 1.3] },
-      ...Object.fromEntries(Object.entries(children).map(([part, child]) => [part, { ...child, mask: 'edge' }])),
-    },
-  };
-});
+portrait(
+  'Symbol14',
+  () => {
+    const still = { frame: 14 };
+    return pose({ frames: 1, wears: { farEye: still, nearEye: still } }).children!;
+  },
+  { middle: -2, floor: 78, width: 170 },
+);
