@@ -61,7 +61,7 @@ type Bone = 'head' | 'body' | 'hands' | Parts<Limb>;
 export interface ArmStance {
   /** Where the wrist goes, in the space of the pose; the elbow follows. */
   to?: readonly [x: number, y: number];
-  /** Moves the wrist from where it rests. */
+  /** Moves the wrist from where it rests, or from where the pose holds it. */
   by?: readonly [x: number, y: number];
   /** Turns the hand, in degrees from the way it hangs at rest. */
   turn?: number;
@@ -132,6 +132,8 @@ export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 
   frames: number;
   /** By piece: one swap, or several for different frames. Elsewhere the figure's own piece shows. */
   wears?: Record<string, Swap | Swap[]>;
+  /** How the arms are held all along, if not hanging. Keys say how she moves from there, and 'rest' leads back to it. */
+  arms?: Partial<Record<Side, ArmStance>>;
   keys?: Record<number, Stance | 'rest'>;
   /** The head looks to the other side; only for a while, as in '16-133'. */
   headTurned?: true | string;
@@ -140,6 +142,8 @@ export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 
   /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
   front?: Partial<Record<Side, string>>;
   carries?: Record<string, Carried>;
+  /** Stands still between the body and the hands, as the table does that somebody sits at. */
+  table?: Record<string, Child>;
   /** Whatever else belongs to the picture, in front of the figure or behind it. */
   before?: Record<string, Child>;
   behind?: Record<string, Child>;
@@ -176,8 +180,11 @@ type Parameters = Record<Parameter, number>;
 
 const wristOf = (arm: Arm): Point => ({ x: arm.hand.rest[4], y: arm.hand.rest[5] });
 
-function parametersOf(figure: Figure, stance: Stance | 'rest'): Partial<Parameters> {
-  if (stance === 'rest') return Object.fromEntries(PARAMETERS.map((name) => [name, 0]));
+const hanging = Object.fromEntries(PARAMETERS.map((name) => [name, 0])) as Parameters;
+
+/** `rest` is what a stance differs from. */
+function parametersOf(figure: Figure, stance: Stance | 'rest', rest: Parameters): Partial<Parameters> {
+  if (stance === 'rest') return rest;
   const { head, body } = stance;
   const named: Partial<Parameters> = {
     headX: head?.x,
@@ -191,9 +198,9 @@ function parametersOf(figure: Figure, stance: Stance | 'rest'): Partial<Paramete
   };
   for (const side of ['near', 'far'] as const) {
     const arm = stance[side];
-    const rest = wristOf(figure[side]);
-    named[`${side}X`] = arm?.to ? arm.to[0] - rest.x : arm?.by?.[0];
-    named[`${side}Y`] = arm?.to ? arm.to[1] - rest.y : arm?.by?.[1];
+    const wrist = wristOf(figure[side]);
+    if (arm?.by) [named[`${side}X`], named[`${side}Y`]] = [rest[`${side}X`] + arm.by[0], rest[`${side}Y`] + arm.by[1]];
+    if (arm?.to) [named[`${side}X`], named[`${side}Y`]] = [arm.to[0] - wrist.x, arm.to[1] - wrist.y];
     named[`${side}Turn`] = arm?.turn;
     named[`${side}Elbow`] = arm?.elbow;
     const leg = stance[`${side}Leg`];
@@ -225,17 +232,19 @@ function enliven(all: Parameters[], speaks: readonly boolean[]): void {
 }
 
 /** Every parameter on every frame, moving evenly between the keys that name it. */
-function tracksOf(figure: Figure, { frames, keys = {} }: Pose): Parameters[] {
+function tracksOf(figure: Figure, { frames, arms = {}, keys = {} }: Pose): Parameters[] {
+  const held = Object.entries(parametersOf(figure, arms, hanging)).filter(([, value]) => value !== undefined);
+  const rest: Parameters = { ...hanging, ...Object.fromEntries(held) };
   const stops = Object.entries(keys).map(([frame, stance]) => ({
     frame: Number(frame),
-    ...parametersOf(figure, stance),
+    ...parametersOf(figure, stance, rest),
   }));
   return Array.from({ length: frames }, (_, frame) => {
     const now = {} as Parameters;
     for (const name of PARAMETERS) {
       const named = stops.filter((stop) => stop[name] !== undefined);
       const next = named.find((stop) => stop.frame >= frame);
-      const last = named.findLast((stop) => stop.frame <= frame) ?? { frame: 0, [name]: 0 };
+      const last = named.findLast((stop) => stop.frame <= frame) ?? { frame: 0, [name]: rest[name] };
       const from = last[name] ?? 0;
       const part = next && next.frame > last.frame ? (frame - last.frame) / (next.frame - last.frame) : 0;
       now[name] = from + ((next?.[name] ?? from) - from) * part;
@@ -339,7 +348,7 @@ interface Held {
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
-  const { frames, wears = {}, front = {}, carries = {}, before, behind, labels, stops, scripts } = given;
+  const { frames, wears = {}, front = {}, carries = {}, table, before, behind, labels, stops, scripts } = given;
   const tracks = tracksOf(figure, given);
   enliven(tracks, given.speaks ? onFrames(given.speaks, frames) : []);
   const turned = onFrames(given.headTurned === true ? '0-' : (given.headTurned ?? []), frames);
@@ -440,6 +449,7 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
       ...ahead.forearms,
       ...head,
       ...near,
+      ...table,
       ...body,
       ...legs,
       ...back,

@@ -1,0 +1,68 @@
+import { symbol } from '../../../library';
+import { type FrontPose, pose } from './figure';
+
+// How she waits, seen from the front: every mood in everything that she wears or holds.
+
+export const moods = {
+  normal: {
+    frames: 25,
+    keys: { 12: { head: { x: 2, turn: 2.7 }, body: { stretch: 0.01 }, ...arms(1) }, 24: 'rest' },
+  },
+  watch: {
+    frames: 25,
+    eyes: 'watch',
+    mouth: 'happy',
+    keys: { 12: { head: { y: -2 }, body: { stretch: 0.01 }, ...arms(1) }, 24: 'rest' },
+  },
+  tense: {
+    frames: 25,
+    eyes: 'tense',
+    mouth: 'unhappy',
+    keys: { 12: { head: { y: -2 }, body: { stretch: 0.01 }, ...arms(1) }, 24: 'rest' },
+  },
+  sobbing: {
+    frames: 19,
+    eyes: 'sobbing',
+    mouth: 'unhappy',
+    keys: { 9: { head: { x: -2, y: -4, turn: -2 }, body: { stretch: 0.015 }, ...arms(2) }, 18: 'rest' },
+  },
+  laugh: {
+    frames: 11,
+    mouth: 'happy',
+    keys: { 5: { head: { y: -3, turn: 1.9 }, body: { stretch: 0.012 }, ...arms(2) }, 10: 'rest' },
+  },
+  clapping: {
+    frames: 11,
+    mouth: 'happy',
+    front: { near: '0-', far: '0-' },
+    nearHand: 'clapping',
+    farHand: 'clapping',
+    keys: {
+      0: { near: { to: [-32, 70], turn: 140 }, far: { to: [34, 72], turn: 140 } },
+      5: { near: { to: [-17, 66], turn: 165 }, far: { to: [15, 70], turn: 125 }, head: { turn: 1.7, y: -3 } },
+      10: { near: { to: [-32, 70], turn: 140 }, far: { to: [34, 72], turn: 140 }, head: { turn: 0, y: 0 } },
+    },
+  },
+} satisfies Record<string, FrontPose>;
+
+/** Arms that heave with the breath. */
+function arms(by: number) {
+  return { near: { by: [0, -by] }, far: { by: [0, -by] } } as const;
+}
+
+/** Her moods in one outfit, each under the name that stations know it by. */
+export function idles(outfit: Partial<FrontPose>, names: Partial<Record<keyof typeof moods, string>>): void {
+  for (const [mood, name] of Object.entries(names))
+    symbol(name, () => pose({ ...(moods[mood as keyof typeof moods] as FrontPose), ...outfit }));
+}
+
+idles(
+  {},
+  {
+    normal: 'bodyBabynormal',
+    watch: 'bodyBabyhappy',
+    tense: 'bodyBabywatchtense',
+    sobbing: 'bodyBabysobbing',
+    clapping: 'bodyBabyclaping',
+  },
+);
