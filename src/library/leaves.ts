@@ -150,6 +150,7 @@ leaves({
   mom_hair_01_1: 'Bitmap57',
   mom_neck01: ['Bitmap61_1', { scale: 1 }],
   mom_neck01_1: ['Bitmap61_1', { scale: 1 }],
+  moneymocopy: ['_406', { scale: 0.4 }],
   motherfacecopy: 'Bitmap56',
   motherfacecopy_1: 'Bitmap56',
   neckl3mocopy: ['eirirwer', { at: [-12.9, -11], scale: 0.125 }],

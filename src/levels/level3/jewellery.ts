@@ -81,3 +81,6 @@ const row = Array.from({ length: 6 }, (_, index) => [
   { of: 'banglesaa', at: [(2.5 - index) * -9.4, (2.5 - index) * 3.2] as const, scale: 0.92 },
 ]);
 prop('Symbol2_1', [Object.fromEntries(row), {}]);
+
+// The gift parcel on the counter.
+prop('Tween13', [{ parcel: drawing('_396', { scale: 0.42 }) }, {}]);

@@ -5,7 +5,7 @@ import { onSheet } from '../../library/sheet';
 import { chain, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
-// The shopping basket after the market, and the packed goods that lie in it.
+// Granny's shopping basket, and the packed goods that lie in it after the market.
 
 const packed = (name: string, id: string, scale: number): void =>
   symbol(name, () => ({ children: { picture: drawing(id, { scale }) } }));
@@ -21,23 +21,24 @@ parcel('packallgift', '_396', 0.43);
 /** Its handle hangs in the hand. */
 const space = chain(picture('_402').at, translation(-7, 6));
 const wall = (id: string): Child => onSheet(id, space);
-const vegetables: Record<string, Child> = {
+
+/** The basket with goods in it, all of them front to back. */
+export const basket = (goods: Record<string, Child>): Record<string, Child> => ({
+  handle: wall('_404'),
+  front: wall('_395'),
+  ...goods,
+  back: wall('_402'),
+});
+export const vegetables: Record<string, Child> = {
   pumpkin1: { of: 'pumkin', at: [-24, -3], turn: -3, scale: 0.8 },
   tomato1: { of: 'fulltomatocopy', at: [-3.8, -19], turn: 3.5, scale: 0.9 },
   corn1: { of: 'mccorncopy', at: [41, -17.5], turn: 96.5, scale: 0.94 },
 };
-const front = wall('_395');
-const back = wall('_402');
-const handle = wall('_404');
+export const jewellery: Record<string, Child> = {
+  packass1: { of: 'packallgift', at: [39, -5], turn: 4 },
+  packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
+};
 
-symbol('Mc_basket02copy', () => ({ children: { handle, front, ...vegetables, back } }));
-symbol('Mc_basket02copy2', () => ({
-  children: {
-    handle,
-    front,
-    packass1: { of: 'packallgift', at: [39, -5], turn: 4 },
-    packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
-    ...vegetables,
-    back,
-  },
-}));
+symbol('Mc_basket02', () => ({ children: basket({}) }));
+symbol('Mc_basket02copy', () => ({ children: basket(vegetables) }));
+symbol('Mc_basket02copy2', () => ({ children: basket({ ...jewellery, ...vegetables }) }));

@@ -1,0 +1,126 @@
+import { symbol } from '../../library';
+import { hintBubble, portrait, wishes } from '../../library/bubble';
+import { guideHand } from '../../library/guide-hand';
+import { inOwnSpace } from '../../library/sheet';
+import { pose } from '../../rigs/pemby/figure';
+
+// What Pemby and Granny wish in the market, and the hand that shows where it is.
+
+const face = { at: [0, 13], scale: 0.3 } as const;
+const pemby = { of: 'hintbabycopy5', ...face } as const;
+const granny = { of: 'hintgrannycopy5', ...face } as const;
+
+wishes('hints3h', {
+  h_water: 'bottlehfs',
+  h_bell: 'Capcikumhasjd',
+  h_necklase: 'dasdus',
+  h_mirror: '_410',
+  h_bangel: 'Ba',
+  h_packnecklase: 'Bitmap100',
+  h_packass: 'Bitmap101',
+  h_askwater: { of: 'hintbabycopy6', ...face },
+  h_pemby: pemby,
+  h_askflowershop: { of: 'hintbabycopy3', ...face },
+  h_askgirl: pemby,
+  h_askgranny: pemby,
+  h_basket: 'casdas',
+  h_emptybasket: 'xxz',
+  h_think: ['So pretty!', 'Which one do', 'I like best?'],
+  h_necklase1: 'eirirwer',
+  h_packall: 'cdaad',
+});
+
+wishes('hints3g', {
+  h_water: 'bottlehfs',
+  h_corn: 'Makka',
+  h_shopkpcorn: 'Makka',
+  h_packcorn: 'sxas',
+  h_pumpkin: '_398',
+  h_tomato: 'sdasdu',
+  h_tomato1: 'saasds',
+  h_shopkptomato: 'sdasdu',
+  h_basket: 'sdsawww',
+  h_emptybasket: 'xxz',
+  h_askshop: granny,
+  h_askpemby: granny,
+  h_askmoney: { of: 'hintgranny', ...face },
+  h_movehand: { of: 'HMMcopy', at: [-0.6, -10.3] },
+  h_money: granny,
+  h_money2: granny,
+  h_money1: 'Doller',
+  h_money3: 'Doller',
+});
+
+hintBubble('Mc_HintinS3', 'hints3h', (game) => game.actHint());
+hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand());
+
+// Pemby and Granny, as others think of them.
+for (const name of ['hintbabycopy5', 'hintbabycopy6'])
+  portrait(name, () => ({ pemby: inOwnSpace('PembyHint4') }), { middle: -4, floor: 80, width: 250 });
+for (const name of ['hintgrannycopy5', 'hintgranny'])
+  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 20, floor: -40, width: 230 });
+
+// A hand strokes Pemby's tears away.
+portrait('Symbol9_1', () => pose({ frames: 1, eyes: 'sobbing', mouth: 'unhappy' }).children ?? {}, {
+  middle: -4,
+  floor: 80,
+  width: 200,
+});
+const round = [
+  [-21.4, 3.7],
+  [-25.4, -15.6],
+  [-12.1, -30.2],
+  [7.8, -30.1],
+  [20.8, -15.3],
+  [16.4, 3.9],
+  [-1.6, 12.5],
+  [-19.9, 5],
+] as const;
+symbol('HMMcopy', {
+  frames: 15,
+  children: {
+    hand: { of: 'FGBGFG', keys: Object.fromEntries(round.map((at, index) => [index * 2, { at }])) },
+    pemby: { of: 'Symbol9_1', at: [0, 21.7], scale: 0.3 },
+  },
+});
+
+guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
+  [440, 330], // Granny beside Pemby
+  [480, 300], // Granny at the vegetables
+  [452, 271], // the bottle in her hand
+  [233, 321], // the tomatoes
+  [304, 414], // the basket
+  [148, 379], // the peppers
+  [181, 443], // the corn
+  [272, 356], // the pumpkins
+  [68, 206], // the scales
+  [487, 278], // Granny's place at the jewellery
+  [525, 382], // Pemby's place there
+  [757, 392], // the first necklace
+  [729, 283], // the mirror
+  [704, 350], // the necklace that she likes best
+  [698, 234], // the jewellery seller
+  [647, 408], // the bangles
+  [370, 342], // Pemby's bottle
+  [173, 244], // the vegetable seller
+  [212, 232], // the packed vegetables
+  [396, 266], // the money in Granny's hand
+  [387, 362], // Granny's place beside Pemby
+  [623, 145], // the sign
+  [530, 396], // Pemby at the jewellery
+  [378, 329], // Pemby at the vegetables
+]);
+
+// The sign of the food stall drops in from above.
+symbol('foodcon', {
+  labels: { end: 11 },
+  stops: [0, 11, 19],
+  children: {
+    sign: {
+      of: 'foodicon',
+      at: [-6.6, -141.8],
+      keys: { 7: { y: 14.2 }, 11: { y: 85.5 }, 16: { y: 14.2 }, 19: { y: -141.8 } },
+    },
+  },
+  scripts: { 11: (_, game) => game.actHint() },
+});

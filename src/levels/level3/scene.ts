@@ -1,0 +1,75 @@
+import { symbol } from '../../library';
+import { linkRow } from '../../shell/link-row';
+import type { Child } from '../../stage/symbol';
+import { jewelleryStall, street, vegetableStall } from './market';
+
+// Level 3: Pemby and Granny go shopping in the market street. Front to back, as everywhere.
+
+/** An unseen rectangle that takes presses and drops: its middle and its size. */
+const area = (x: number, y: number, width: number, height: number): Child => ({
+  of: 'hit',
+  at: [x, y],
+  scale: [width / 223.7, height / 342.1],
+});
+
+symbol('Step3', () => ({
+  children: {
+    // Until the child carries them, these wait to the right of the stage.
+    Dwater: { of: 'bottlemocopy', at: [1001.5, 60] },
+    Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5] },
+    Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5] },
+    Dgranny: { of: 'Symbol160', at: [1155.4, 20.3] },
+    Dbaby: { of: 'Symbol162', at: [1449.6, 376.9] },
+    Dcorn: { of: 'mccorncopy3', at: [1072.1, 227.9] },
+    Dtomato: { of: 'fulltomatocopy3', at: [1098.6, 301.8] },
+    Dpumpkin: { of: 'pumkincopy', at: [1173.8, 256.3] },
+    Dbell: { of: 'CAPSICUMcopy3', at: [1100.3, 427.5] },
+    Dpackcorn: { of: 'mccorncopy_P', at: [1146.6, 170.7] },
+    Dpacktomato: { of: 'fulltomatocopy_p', at: [1064.9, 192.2] },
+    Dnecklase: { of: 'necklace01copy', at: [1176.7, 317.9] },
+    Dnecklase1: { of: 'neckl3mocopy', at: [1025, 330] },
+    Dbangel: { of: 'bangelcopy', at: [1029.7, 272.1] },
+    Dmirror1: { of: 'Symbol173', at: [1250, 330] },
+    Dpacknecklase: { of: 'necklaceboxcopy2', at: [1214.7, 388.1] },
+    Dpackall: { of: 'packallcopy', at: [1300, 120] },
+    Dpackass: { of: 'packallgiftcopy2', at: [1452.3, 227.3] },
+    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
+
+    hand: { of: 'step3hand', at: [1190.7, -269.8], scale: 1.441 },
+    ...linkRow(),
+    btnIcon: { of: 'foodcon', at: [681.7, 51.6], scale: 0.96 },
+
+    // Where things and people are taken, and put.
+    hitpackass: area(687.1, 261.8, 64.6, 58.9),
+    hitmirror1: area(763.1, 287.8, 64.6, 58.9),
+    hitbangel: area(668.2, 413.8, 64.6, 76.6),
+    hitnecklase1: area(724.2, 348.8, 64.6, 76.6),
+    hitnecklase: area(766.1, 395.8, 64.6, 76.6),
+    hitface: area(338.1, 266.8, 82.6, 76.6),
+    givelady: area(675, 194.6, 171.1, 278.5),
+    placegranny3: area(375.4, 384.8, 170.5, 276.1),
+    giveshopkp: area(140.1, 176.3, 171.1, 222.4),
+    pickbottle: area(376.2, 331.8, 64.6, 76.6),
+    placepemby: area(511.8, 383.3, 170.5, 276.1),
+    placegranny: area(437.3, 232.3, 170.5, 276.1),
+
+    ohint: { of: 'Mc_HintinS3gr', at: [545.6, 139.7], scale: 0.667 },
+    bubble: { of: 'Mc_HintinS3', at: [272.4, 160.8], scale: [-0.702, 0.702] },
+
+    basket: { of: 'Mc_basketcopy2', at: [334.1, 444.9], scale: 0.861, turn: -0.7 },
+    granny1: { of: 'Mc_GrandmastandInS3', at: [439.1, 305.3], scale: 0.864 },
+    pemby2: { of: 'Mc_pembystandingnearjewellery', at: [572.1, 368.7], scale: [-0.531, 0.531] },
+    granny3: { of: 'Mc_GrandmastandInshopcopy', at: [450.9, 320.2], scale: [-0.821, 0.821] },
+    granny2: { of: 'Mc_GrandmastandInshop', at: [526.2, 255.8], scale: [-0.739, 0.739] },
+    pemby1: { of: 'Mc_pembystandinS3', at: [341.1, 319.3], scale: 0.443 },
+
+    packass: { of: 'Tween13', at: [688, 261] },
+    ...jewelleryStall(),
+    ...vegetableStall(),
+
+    // They come down the street, behind the stalls.
+    grannywalk: { of: 'Symbol1', at: [543.2, 294.4], scale: 0.96 },
+    pembywalk: { of: 'walkofpemby', at: [477.9, 296.6], scale: 0.96 },
+    ...street(),
+  },
+}));
