@@ -1,0 +1,13 @@
+// The list of all sounds, sounds.tsv: what each is for, how long it lasts and how loud it is.
+import { readFileSync } from 'node:fs';
+
+const [, ...rows] = readFileSync(new URL('../sounds.tsv', import.meta.url), 'utf8')
+  .trim()
+  .split('\n');
+
+export const sounds = rows.map((row) => {
+  const [id, seconds, loops, loud] = row.split('\t');
+  return { id, seconds: Number(seconds), loop: loops === 'yes', loud: Number(loud) };
+});
+
+export const folder = new URL('../../www/sounds/', import.meta.url);

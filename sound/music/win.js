@@ -1,0 +1,51 @@
+// After level 5. The village band plays the welcome theme for Pemby: soft brass, a tambourine, and the
+// clapsticks that she played at her grandparents' home, on every beat.
+import band from './tools/band.js';
+import { call, home, middle } from './welcome.js';
+
+const tune = `${call} ${middle} ${home}`;
+
+export default {
+  loop: true,
+  beatsPerBar: 4,
+  bars: 12,
+  swing: 0.54,
+  breathes: 0.01,
+  parts: [
+    { instrument: band.trumpet, level: -23, octave: -1, notes: tune },
+    { instrument: band.horns, name: 'horns, tune', level: -24, octave: -1, side: 0.2, notes: tune },
+    {
+      // the second voice, and the echo in the middle part
+      instrument: band.trumpet,
+      name: 'trumpet2',
+      level: -27,
+      side: -0.3,
+      touch: 0.35,
+      notes: `
+        e4 c4 c4/ e4/ f4 | e4-- _ | f4 c4 e4/ f4/ a4 | e4- d4- |
+        _- c5 a4 | _- g4 e4 | d4 a3 c4/ d4/ e4 | b3-- _ |
+        e4 c4 c4/ e4/ f4 | a4- e4- | d4 c4 b3/ c4/ b3 | g3-- _ |`,
+    },
+    {
+      // "pah" after the tuba's "oom"
+      instrument: band.horns,
+      level: -27,
+      held: 0.5,
+      notes: `
+        _ e3+g3 _ f3+a3 | _ e3+g3 _ e3+g3 | _ f3+a3 _ f3+a3 | _ e3+g3 _ f3+b3 |
+        _ f3+a3 _ f3+a3 | _ e3+g3 _ e3+g3 | _ f3+a3 _ f3+b3 | _ f3+b3 _ f3+b3 |
+        _ e3+g3 _ f3+a3 | _ e3+a3 _ e3+g3 | _ f3+a3 _ f3+b3 | _ e3+g3 _ e3+g3 |`,
+    },
+    {
+      instrument: band.tuba,
+      level: -25,
+      held: 0.55,
+      notes: `
+        c3 _ f2 _ | c3 _ g2 _ | f2 _ a2 _ | c3 _ g2 _ |
+        f2 _ c3 _ | c3 _ g2 _ | d3 _ g2 _ | g2 _ b2 _ |
+        c3 _ f2 _ | a2 _ e2 _ | d3 _ g2 _ | c3 _ g2 _ |`,
+    },
+    { instrument: band.tambourine, level: -36, notes: '_ x _ x |'.repeat(12) },
+    { instrument: band.clapsticks, level: -33, notes: 'x x x x |'.repeat(12) },
+  ],
+};
