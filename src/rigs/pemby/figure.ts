@@ -1,7 +1,16 @@
 import { picture } from '../../library/pictures';
-import { joint } from '../../library/sheet';
-import { chain, type Matrix, translation } from '../../stage/matrix';
-import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../figure';
+import { joint, onJoint } from '../../library/sheet';
+import { chain, identity, invert, type Matrix, translation } from '../../stage/matrix';
+import {
+  type Figure,
+  pose as figurePose,
+  type Leg,
+  type Piece,
+  type Pose,
+  type Swap,
+  spans,
+  type Timed,
+} from '../figure';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown } from './parts';
 
@@ -33,6 +42,24 @@ export const pemby: Figure = {
     forearm: part('bhand', 0, at('_41')),
     upper: part('barm', 4, chain(translation(-38, 33.2), [0.9976, 0.0698, -0.0698, 0.9976, 0, 0], [-1, 0, 0, 1, 0, 0])),
   },
+};
+
+/** Where the sheet has the pose that her legs are drawn in. */
+const legsAt = invert(picture('_341').at);
+const leg = (side: Matrix): Leg => ({
+  foot: part('babylegL', 2, chain(side, legsAt, onJoint('_480'))),
+  shin: part('B_leg2copy', 0, chain(side, legsAt, onJoint('_479'))),
+  thigh: part('B_leg1copy', 0, chain(side, legsAt, onJoint('_478'))),
+});
+
+/** The same with knees that bend: for all that she does with more than her arms. */
+const onLegs: Figure = {
+  ...pemby,
+  body: {
+    dress: { of: 'Baby34Dress', rest: chain(legsAt, onJoint('_340')) },
+    torso: { of: 'bclbodycopy', rest: chain(legsAt, onJoint('_341')) },
+  },
+  legs: { near: leg(identity()), far: leg([0.97, 0, 0, 0.97, -42, 3.9]) },
 };
 
 /** Her gazes: the far and the near eye's clips. */
@@ -87,6 +114,8 @@ export interface PembyPose extends Omit<Pose, 'wears'> {
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
   dress?: string;
+  /** Her knees bend as she moves. */
+  onLegs?: true;
   wears?: Pose['wears'];
 }
 
@@ -100,9 +129,9 @@ const hand =
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({ eyes: look, mouth, hair, nearHand, farHand, dress, wears, ...rest }: PembyPose) {
+export function pose({ eyes: look, mouth, hair, nearHand, farHand, dress, onLegs: bends, wears, ...rest }: PembyPose) {
   const speech: Swap[] = rest.speaks ? [{ of: 'leaps34talk', sync: 0, on: rest.speaks }] : [];
-  return figurePose(pemby, {
+  return figurePose(bends ? onLegs : pemby, {
     ...rest,
     wears: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),

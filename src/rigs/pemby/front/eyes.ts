@@ -101,6 +101,8 @@ eyes('Eyefrontblinklookathorse', { gaze: at(-26.1, 11.1) });
 eyes('Eyefrontblinklookatgp', { gaze: at(-22.7, 4.1) });
 eyes('Eyefrontblinklookatside', { gaze: at(-22.7, 7.4) });
 eyes('Eyefrontblinklookatmobile', { gaze: at(-28, 14) });
+eyes('Eyefrontblinklookattelephone', { gaze: at(-32.5, 13.5) });
+eyes('Eyefrontblinklookatgm', { gaze: at(-33.2, 6.4) });
 eyes('Babyst4happycopy', { frames: 25 });
 
 // Watching, she glances to one side and to the other.

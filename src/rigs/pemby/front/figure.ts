@@ -44,14 +44,30 @@ const eyes = {
   up: 'Eyefrontblinklookatgp',
   aside: 'Eyefrontblinklookatside',
   down: 'Eyefrontblinklookatmobile',
+  /** At what stands to her right, the viewer's left. */
+  downLeft: 'Eyefrontblinklookattelephone',
+  left: 'Eyefrontblinklookatgm',
   watch: 'Babyst4happy',
   tense: 'Babyst4tense',
   sobbing: 'Babycrysobing',
 } as const;
 
-const mouths = { unhappy: 0, closed: 1, scared: 4, happy: 7, drinking: 8 } as const;
+const mouths = {
+  unhappy: { frame: 0 },
+  closed: { frame: 1 },
+  scared: { frame: 4 },
+  happy: { frame: 7 },
+  drinking: { frame: 8 },
+  chewing: { of: 'Babymouth01copy', frame: 12 },
+} as const;
 
-const heads = { hat: 'Babyface1', bows: 'Babyface1copy3', crown: 'Babyface1copy2' } as const;
+const heads = {
+  hat: { of: 'Babyface1' },
+  bows: { of: 'Babyface1copy3' },
+  crown: { of: 'Babyface1copy2' },
+  /** With hat and fringe by themselves, over the eyes. */
+  drinking: { of: 'Babyface1copy', frame: 1 },
+} as const;
 
 const hands = {
   resting: 0,
@@ -59,6 +75,8 @@ const hands = {
   spread: 2,
   atFrame: 3,
   closed: 4,
+  /** In the picture of what she holds. */
+  hidden: 6,
   stroking: 10,
   open: 12,
   gripping: 13,
@@ -86,8 +104,8 @@ export function pose({ eyes: look, mouth, head, nearHand, farHand, wears, ...res
     ...rest,
     wears: {
       eyes: spans(look, (name) => ({ of: eyes[name] })),
-      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
-      face: spans(head, (name) => ({ of: heads[name], frame: 6 })),
+      mouth: [...speech, ...spans(mouth, (name) => mouths[name])],
+      face: spans(head, (name) => ({ frame: 6, ...heads[name] })),
       nearHand: spans(nearHand, nearHandOf),
       farHand: spans(farHand, (name) => ({ frame: hands[name] })),
       ...wears,

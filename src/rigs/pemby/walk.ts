@@ -1,0 +1,50 @@
+import type { LegStance, Stance } from '../figure';
+import type { PembyPose } from './figure';
+
+type Angles = readonly [thigh: number, shin: number, foot: number];
+type Hand = readonly [x: number, y: number, turn: number];
+
+/** Two steps, in six moments: her legs' angles, clockwise from hanging, where her hands swing, and how deep she sinks. */
+const moments: readonly { far: Angles; near: Angles; farHand: Hand; nearHand: Hand; sinks: number }[] = [
+  { far: [27, 10, 16], near: [-16, -42, -44], farHand: [-27, 115, -26], nearHand: [5, 111, 21], sinks: -3 },
+  { far: [17, -6, 0], near: [-8, -58, -56], farHand: [-36, 117, -22], nearHand: [18, 114, 13], sinks: 2 },
+  { far: [-2, -6, 0], near: [22, -34, -24], farHand: [-57, 115, -10], nearHand: [44, 116, -5], sinks: 0 },
+  { far: [-14, -40, -42], near: [29, 10, 16], farHand: [-83, 102, 18], nearHand: [80, 104, -31], sinks: 0 },
+  { far: [-6, -58, -56], near: [18, -6, 0], farHand: [-76, 106, 12], nearHand: [69, 110, -23], sinks: 1 },
+  { far: [24, -34, -24], near: [0, -5, 0], farHand: [-56, 113, -4], nearHand: [38, 116, -1], sinks: -2 },
+];
+
+const [thighLength, shinLength] = [64, 34];
+
+/** A leg at these angles, as an ankle that is elsewhere. */
+function leg([thigh, shin, foot]: Angles): LegStance {
+  const [a, b] = [(thigh * Math.PI) / 180, (shin * Math.PI) / 180];
+  const x = -thighLength * Math.sin(a) - shinLength * Math.sin(b);
+  const y = thighLength * (Math.cos(a) - 1) + shinLength * (Math.cos(b) - 1);
+  return { by: [x, y], turn: foot };
+}
+
+interface Walk {
+  /** Frames from one of the six moments to the next. */
+  every?: number;
+  /** Her arms hold something and don't swing. */
+  holding?: true;
+}
+
+/** She walks on the spot; whoever places her takes her along. The last frame is the first one again. */
+export function walking({ every = 4, holding }: Walk = {}): Pick<PembyPose, 'frames' | 'onLegs' | 'keys'> {
+  const stances = moments.map(
+    ({ far, near, farHand, nearHand, sinks }, moment): Stance => ({
+      farLeg: leg(far),
+      nearLeg: leg(near),
+      body: { y: sinks },
+      head: { turn: moment % 3 === 0 ? -1 : 1 },
+      ...(!holding && {
+        far: { to: [farHand[0], farHand[1]], turn: farHand[2] },
+        near: { to: [nearHand[0], nearHand[1]], turn: nearHand[2] },
+      }),
+    }),
+  );
+  const keys = Object.fromEntries([...stances, stances[0]].map((stance, moment) => [moment * every, stance]));
+  return { frames: 6 * every + 1, onLegs: true, keys };
+}
