@@ -119,7 +119,7 @@ function bounds(node: Node, box: Box = { left: 1e9, top: 1e9, right: -1e9, botto
   if (node instanceof Shape) {
     for (const { path, touch } of node.drawings) {
       if (touch && !areas) continue;
-      const numbers = path.match(/-?[\d.]+/g)?.map(Number) ?? [];
+      const numbers = path.match(/-?(?:\d+\.?\d*|\.\d+)/g)?.map(Number) ?? [];
       if (/^[MLHVCSQTZ\s\d.,-]*$/.test(path))
         for (let i = 0; i + 1 < numbers.length; i += 2) corners.push([numbers[i], numbers[i + 1]]);
     }

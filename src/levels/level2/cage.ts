@@ -3,8 +3,8 @@ import { drawing } from '../../library/leaf';
 import { picture } from '../../library/pictures';
 import { area } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
-import { apply, chain, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
+import { chinchilla } from './chinchilla';
 
 // The chinchilla's wheel on its stand, and the chinchilla running in it.
 
@@ -15,34 +15,21 @@ symbol('rateye', {
   },
 });
 
-/** A part of the chinchilla that turns about its own joint, and back, with every step. */
-const step = (of: string, x: number, y: number, turn: number, by: readonly [x: number, y: number] = [0, 0]): Child => ({
-  of,
-  at: [x, y],
-  keys: { 3: { at: [x + by[0], y + by[1]], turn }, 6: { at: [x, y], turn: 0 } },
-});
-/** A part of its head: all of them turn about its neck. */
-const nod = (of: string, x: number, y: number): Child => {
-  const neck = { x: -16, y: 2 };
-  const turn = 9;
-  const there = apply(chain(translation(neck.x, neck.y), rotation(turn), translation(-neck.x, -neck.y)), x, y);
-  return step(of, x, y, turn, [there.x - x, there.y - y]);
-};
 symbol('Mc_Ratcrawl', () => ({
-  children: {
-    upperPaw: step('frontupperrat', -18.9, 11.9, 10),
-    paw: step('frontdownerrat', -21.6, 14.3, 26, [-2, 0]),
-    foot: step('leg2rat', -3.7, 11.7, -20, [5, 0]),
-    leg: step('leg01rat', -3, 3.8, -12),
-    whiskers: nod('ratmustach', -26.9, 7.8),
-    ear: nod('ratear1', -18.8, -8.4),
-    eye: nod('rateye', -30.6, -1.3),
-    face: nod('ratface', -27.6, -2.1),
-    farEar: nod('ratear2', -31.6, -9),
-    body: step('ratbody', -14.5, 0.8, 0, [0, 1.3]),
-    tail: step('rattail', 5, 6.8, -14),
-    farPaw: step('frontdownerrat', -26.2, 12.8, -14, [6, 0]),
-  },
+  children: chinchilla({
+    0: {},
+    3: {
+      head: 9,
+      body: { by: [0, 1.3] },
+      tail: { turn: -14 },
+      leg: { turn: -12 },
+      foot: { turn: -20, by: [5, 0] },
+      upperPaw: { turn: 10 },
+      paw: { turn: 26, by: [-2, 0] },
+      farPaw: { turn: -14, by: [6, 0] },
+    },
+    6: {},
+  }),
 }));
 
 // Between the rings; they rattle while the wheel runs.

@@ -1,10 +1,117 @@
+import { send, silence, sound } from '../../controller/directions';
 import { symbol } from '../../library';
 import { area, prop } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
-import type { Child } from '../../stage/symbol';
+import type { Child, Place } from '../../stage/symbol';
+import { cue } from '../cue';
 
-// The coin bag and the coins that were in it.
+// The coin bag, and the coins that were in it.
 
 const shade: Child = { of: '_379', reg: [56.5, 11], at: [2, 16.5], scale: 0.3 };
 prop('bag01', [{ bag: inOwnSpace('_316'), shade }, {}], area(-30, -28, 31, 28), 1);
-symbol('Mc_Coinsall', { frames: 5, labels: { blank: 4 }, stops: [0] });
+
+// In Pemby's hands: closed, half open, open.
+const bags = ['_316', '_375', '_374'].map(inOwnSpace).map((bag, frame): Child => ({ ...bag, on: `${frame}` }));
+const [closed, half, open] = bags;
+for (const name of ['bag103copy', 'bag103copy2']) symbol(name, { frames: 3, children: { closed, half, open } });
+symbol('bag103', { frames: 3, children: { closed, half, open, shade: { ...shade, on: '0-1' } } });
+
+interface Coin extends Place {
+  of: string;
+  at: readonly [x: number, y: number];
+  /** Where the chinchilla kicks it. */
+  far: readonly [x: number, y: number];
+}
+
+/** A heap of twenty, from its lowest row to its top. */
+const heaped = [7, 6, 4, 2, 1].flatMap((across, row) =>
+  Array.from({ length: across }, (_, index) => ({
+    of: ['c1', 'c2', 'c3'][(index + row) % 3],
+    at: [(index - (across - 1) / 2) * 8.5, 12 - row * 6 + ((index * 5) % 3)] as const,
+    turn: (index * 67 + row * 41) % 360,
+  })),
+);
+/** Spread over the table, from left to right, and each coin to the place on its own side. */
+const spread = heaped
+  .map((_, index) => [Math.sqrt((index + 0.5) / heaped.length), index * 2.4])
+  .map(([away, round]) => [away * 52 * Math.cos(round), 6 + away * 12 * Math.sin(round)] as const)
+  .sort(([a], [b]) => a - b);
+const fromLeft = [...heaped].sort((a, b) => a.at[0] - b.at[0]);
+const coins = heaped.map((coin): Coin => ({ ...coin, far: spread[fromLeft.indexOf(coin)] }));
+
+/** The topmost in front. */
+const heap = (coin: (coin: Coin, index: number) => Child): Record<string, Child> =>
+  Object.fromEntries(coins.map((one, index) => [`coin${index}`, coin(one, index)] as const).reverse());
+
+/** A coin drops out of the bag, turning, again and again. */
+const falls = (of: string, x: number, turn: number, starts: readonly number[]): Child => ({
+  of,
+  on: starts.map((from) => `${from}-${from + 8}`).join(' '),
+  keys: Object.fromEntries(
+    starts.flatMap((from) => [
+      [from, { at: [x, -28], turn: 0, jump: true }],
+      [from + 8, { at: [x * 1.3, 0], turn }],
+    ]),
+  ),
+});
+symbol('coinsfalling', {
+  frames: 90,
+  stops: [89],
+  children: {
+    star: falls('c1', 4.5, 164, [59, 69, 80]),
+    heart: falls('c3', -5, 129, [59, 70, 81]),
+    flower: falls('c2', -0.5, 137, [63, 75]),
+    otherFlower: falls('c2', 1.5, 137, [67]),
+    ...heap(({ far, ...coin }, index) => {
+      const rows = [3, 5, 9, 14, 20];
+      return { ...coin, on: `${[67, 72, 78, 84, 89][rows.findIndex((row) => index < row)]}-` };
+    }),
+  },
+  scripts: { 89: cue(send('coins', 1)) },
+});
+
+/** The chinchilla lands on the heap three times, and each time the coins jump further apart. */
+const LANDINGS = [24, 36, 49];
+function scatters({ at, far, ...coin }: Coin): Child {
+  return {
+    ...coin,
+    on: '0-69',
+    moves: (frame) => {
+      const hops = LANDINGS.map((landing) => Math.min(Math.max((frame - landing) / 6, 0), 1));
+      const way = hops.reduce((sum, hop) => sum + hop, 0) / LANDINGS.length;
+      const height = hops.reduce((sum, hop) => sum + Math.sin(hop * Math.PI), 0) * 9;
+      return { ...coin, at: [at[0] + (far[0] - at[0]) * way, at[1] + (far[1] - at[1]) * way - height] };
+    },
+  };
+}
+const toTheRight = { scale: [-0.512, 0.512] } as const;
+symbol('coinspreadbyrabbit', {
+  frames: 71,
+  stops: [70],
+  children: {
+    leap: { of: 'Mc_Ratrun', at: [-38.6, -40.8], ...toTheRight, on: '0-12' },
+    jumps: { of: 'Mc_Ratjump', at: [-1.6, -7.6], ...toTheRight, sync: 0, on: '13-48' },
+    run: { of: 'Mc_Ratrun01', at: [-37.3, -42], ...toTheRight, sync: 0, on: '49-69' },
+    ...heap(scatters),
+  },
+  scripts: {
+    13: cue(sound('CoinSpread', 'coinspreadSND')),
+    54: cue(silence('coinspreadSND')),
+    70: cue(send('pemby2', 'ratnormal'), send('granny3', 'angryrat'), send('rat2', 'normal'), send('coins', 3)),
+  },
+});
+
+symbol('coinspread', { children: heap(({ far, ...coin }) => ({ ...coin, at: far })) });
+
+// Falling, heaped, scattered by the chinchilla, lying about, not there yet.
+symbol('Mc_Coinsall', {
+  frames: 5,
+  labels: { blank: 4 },
+  stops: [0],
+  children: {
+    falling: { of: 'coinsfalling', on: '0' },
+    ...heap(({ far, ...coin }) => ({ ...coin, on: '1' })),
+    scattering: { of: 'coinspreadbyrabbit', on: '2' },
+    lying: { of: 'coinspread', on: '3' },
+  },
+});

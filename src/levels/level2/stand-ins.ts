@@ -12,14 +12,14 @@ interface StandIn {
   area?: Record<string, Place>;
   labels: string[];
   /** What comes after an animation. */
-  then?: Record<string, Direction[]>;
+  follows?: Record<string, Direction[]>;
 }
 
-function standIn(name: string, { body, at, area, labels, then = {} }: StandIn): void {
+function standIn(name: string, { body, at, area, labels, follows: after = {} }: StandIn): void {
   if (name in lib) return;
   const shows: Record<string, string> = {};
   for (const label of labels) {
-    const follows = then[label];
+    const follows = after[label];
     shows[label] = follows ? `${name} ${label}` : body;
     if (follows)
       symbol(shows[label], {
@@ -44,7 +44,7 @@ standIn('Mc_Babysitins2attable', {
   body: 'bodyBabynormal',
   area: { pembyhit: { at: [-0.5, -86.6], scale: [1.464, 1.246] } },
   labels: ['normal', 'watch', 'tense', 'sobbing', 'cleanmouth', 'drink', 'eat'],
-  then: {
+  follows: {
     drink: [send('bottle', 0), ask('h_napkin'), again, send('pemby1', 'normal')],
     cleanmouth: [send('napkin', 2), send('granny1', 'thanks'), send('pemby1', 'normal')],
   },
@@ -58,7 +58,7 @@ standIn('Mc_Babystanding', {
     ...['Expsobbingrat', 'scared', 'ratcry', 'ratlaugh', 'movehand', 'sayhorse', 'lookclapstick', 'takeclapstick'],
     ...['beautifulphone', 'pickreceiver', 'playphone', 'coinshock', 'openbag', 'laugh', 'ratnormal', 'ratlaugh1'],
   ],
-  then: {
+  follows: {
     pickmobile: [send('mobile', 3), play('mompopup', 1), send('pemby2', 'phonetalk')],
     phonetalk: [send('mompopup.pop1', 'talk'), send('pemby2', 'listen')],
     keepmobile: [send('mobile', 0), send('pemby2', 'lookatphoto')],
@@ -84,7 +84,7 @@ standIn('Mc_pembysittinginS2', {
   body: 'bodyBaby34normal_L',
   area: { pembyhit: { at: [2.9, -63.7], scale: [1.264, 1.38] } },
   labels: ['normal', 'watch', 'tense', 'sobbing', 'clap', 'adorable', 'happy'],
-  then: {
+  follows: {
     clap: [ask('h_rat', { at: [355, 180] }), again, send('pemby3', 'normal')],
     adorable: [send('pemby3', 'happy')],
   },
@@ -96,7 +96,7 @@ standIn('Mc_GrandmainS2attable', {
   at: seat,
   area: { ghit: { at: [12.8, -92.5], scale: [1.135, 0.799] } },
   labels: ['normal', 'drinkwater', 'eat', 'thanks'],
-  then: {
+  follows: {
     drinkwater: [send('water', 2), send('granny1', 'normal')],
     eat: [othersAsk('h_juice', { at: [310, 60], tail: 'left' })],
     thanks: [othersAsk('h_plates', { at: [415, 127], tail: 'right' }), again, send('granny1', 'normal')],
@@ -107,7 +107,7 @@ standIn('Mc_GrandmainS2standing', {
   at: seat,
   area: { ghit: { at: [9.5, -20], scale: [0.976, 1.337] } },
   labels: ['walk', 'normal'],
-  then: { walk: [ask('h_photo'), send('pemby2', 'normal'), send('granny2', 'normal')] },
+  follows: { walk: [ask('h_photo'), send('pemby2', 'normal'), send('granny2', 'normal')] },
 });
 standIn('Mc_GrandmainS2sittinginsofa', {
   body: 'Mc_Gmsittingnormal',
@@ -117,7 +117,7 @@ standIn('Mc_GrandmainS2sittinginsofa', {
     ...['normal', 'phototalk', 'phototalk1', 'openbox', 'pamper', 'placehorse', 'playclapstick', 'giveclapstick'],
     ...['Expnormalphone', 'removespider', 'nospider', 'angryrat', 'normalrat', 'ratlaugh'],
   ],
-  then: {
+  follows: {
     phototalk: [send('pemby2', 'framediff'), send('granny3', 'normal')],
     phototalk1: [send('pemby2', 'placephoto'), send('granny3', 'normal')],
     openbox: [
@@ -137,7 +137,7 @@ standIn('Mc_GrandmainS2sittinginsofa', {
 standIn('Mc_GrandpasittinginsofainS2', {
   body: 'Mc_normal',
   labels: ['normal', 'juicedrink', 'read', 'ratlaugh', 'normalrat'],
-  then: {
+  follows: {
     juicedrink: [
       show('dinningTable', 'plate2'),
       send('dinningTable', 1),
