@@ -47,6 +47,7 @@ import './levels/level2/coins';
 import './levels/level2/chinchilla';
 import './levels/level2/cage';
 import './levels/level2/mother';
+import './levels/level2/mobile';
 import './levels/level2/hints';
 import './levels/level2/stand-ins';
 import './levels/level2/rules';
