@@ -142,7 +142,7 @@ export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 
   /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
   front?: Partial<Record<Side, string>>;
   carries?: Record<string, Carried>;
-  /** Stands still between the body and the hands, as the table does that somebody sits at. */
+  /** Stands still before the body and its resting arms, as a table does. The head and arms in front lie over it. */
   table?: Record<string, Child>;
   /** Whatever else belongs to the picture, in front of the figure or behind it. */
   before?: Record<string, Child>;
@@ -448,8 +448,8 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
       ...ahead.held,
       ...ahead.forearms,
       ...head,
-      ...near,
       ...table,
+      ...near,
       ...body,
       ...legs,
       ...back,
