@@ -1,21 +1,41 @@
-import { hintBubble, wishes } from '../../library/bubble';
+import { hintBubble, portrait, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
+import { inOwnSpace } from '../../library/sheet';
+import { pose } from '../../rigs/pemby/figure';
+import type { Child } from '../../stage/symbol';
 
-// What everybody wishes, in the order of the Part's frames, and the hand that shows where it is.
+// What everybody wishes, and the hand that shows where it is.
+
+// Whoever wants to be elsewhere thinks of being carried.
+portrait('hintbabycopy2', () => ({ pemby: inOwnSpace('Bitmap81') }), { middle: -6, floor: 84, width: 190 });
+portrait(
+  'hintbabycopy7',
+  () => {
+    const still = { frame: 14 };
+    return pose({ frames: 1, hair: 2, dress: 'Symbol159', wears: { farEye: still, nearEye: still } }).children!;
+  },
+  { middle: -2, floor: 78, width: 170 },
+);
+portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
+portrait('hintgrannycopy', () => ({ granny: inOwnSpace('grannyf') }), { middle: 26, floor: -75, width: 205 });
+const pemby: Child = { of: 'hintbabycopy2', at: [2, 13], scale: 0.32 };
+const pembyAgain: Child = { of: 'hintbabycopy7', at: [2, 13], scale: 0.34 };
+const grandpa: Child = { of: 'hintgrandpa', at: [0, 47], scale: 0.33 };
+const granny: Child = { of: 'hintgrannycopy', at: [-10, 59], scale: 0.45 };
 
 wishes('hint104', {
   blank: null,
   h_basket: 'Bitmap103',
-  h_askgrandpa: 'Bitmap81',
-  h_askpump: 'Bitmap81',
-  h_pemby5: 'Bitmap81',
+  h_askgrandpa: pemby,
+  h_askpump: pembyAgain,
+  h_pemby5: pemby,
   h_showel: '_558',
   h_carrot: 'HintPlant',
   h_bunnycarrot: '_536',
-  h_askplant: 'Bitmap82',
-  h_askflowerplant: 'Bitmap82',
-  h_askpemby: 'Bitmap82',
-  h_gaskcan: 'Bitmap82',
+  h_askplant: grandpa,
+  h_askflowerplant: grandpa,
+  h_askpemby: grandpa,
+  h_gaskcan: grandpa,
   h_watercan: '_5613',
   h_watercan1: '_5613',
   h_think: ['Let me fill the', 'bucket first'],
@@ -23,16 +43,16 @@ wishes('hint104', {
   h_lavender: 'Bitmap83',
   h_sunflower: '_35',
   h_crown: 'Bitmap84',
-  h_coneflower: '_4646',
+  h_coneflower: { of: 'coneflower', at: [-10, -20], scale: [-1.3, 1.3] },
   h_table: '_27',
   h_table1: '_27',
   h_htable: '_27',
   h_juice: 'HASbb',
   h_flowerbasket: 'Bitmap85',
-  h_ring: '_29',
-  h_ribbon: '_30',
+  h_ring: { of: '_29', at: [0, -8], reg: [185, 154], scale: 0.31, turn: -90 },
+  h_ribbon: { of: '_30', at: [0, -6], reg: [200, 148], scale: 0.29, turn: 152.8 },
   h_crown1: 'Bitmap84',
-  h_askdoor: 'grannyf',
+  h_askdoor: granny,
 });
 
 hintBubble('Mc_HintinS4', 'hint104', (game) => game.actHint());

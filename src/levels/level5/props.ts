@@ -22,7 +22,7 @@ prop(
   [
     { grass, planted, mound },
     { looseEarth: hole.looseEarth, planted, mound, hole: hole.hole },
-    { carrot: { of: 'Mc_carrotplucking01', at: [92, -12], turn: -132 }, ...hole },
+    { carrot: { of: 'Mc_carrotplucking01', at: [106, -32], scale: 0.85, turn: -132 }, ...hole },
     hole,
   ],
   { ...unseen(-28.5, -79.6, 28.6, -0.8), on: '0-1' },

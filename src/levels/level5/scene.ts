@@ -105,7 +105,7 @@ symbol('Step5', () => ({
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
     pemby9: { of: 'Mc_Babyins4', at: [476.3, 229], scale: 0.339 },
     granny3: { of: 'Mc_Grandmains4', at: [584, 255.4], scale: 0.562, turn: 7.7 },
-    leftChair: { of: '_31', at: [321.5, 216.6], scale: [0.41, 0.408] },
+    middleChair: { of: '_31', at: [444.2, 206.6], scale: 0.392 },
     grandpa5: {
       of: 'Mc_Grandpasittinginchairins4',
       at: [375.9, 304.1],
@@ -113,7 +113,7 @@ symbol('Step5', () => ({
       turn: -4.2,
       reg: [-3.8, 112.6],
     },
-    middleChair: { of: '_31', at: [444.2, 206.6], scale: 0.392 },
+    leftChair: { of: '_31', at: [321.5, 216.6], scale: [0.41, 0.408] },
     rightChair: { of: '_31', at: [640.8, 233.3], scale: [-0.392, 0.392], turn: 4 },
     tableShadow: { of: '_28', at: [321.3, 290.6], scale: [0.568, 0.572] },
     granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 195.9], scale: 0.501 },
