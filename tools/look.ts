@@ -14,6 +14,7 @@ const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a s
   --ticks N    lets it play for N ticks first
   --areas      shows what takes presses though nobody sees it
 npm run look -- pictures [ids]            all pictures with their ids
+npm run look -- story LEVEL [N]           a level as a child sees it play, every N ticks (45)
 npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
 
 /** Each person's size among the others, and their moods. */
@@ -51,7 +52,11 @@ const [name, ...frames] = words;
 mkdirSync('look', { recursive: true });
 const out = `look/${name}.png`;
 if (!name) console.log(usage);
-else if (name === 'pictures') {
+else if (name === 'story') {
+  const { paintStory } = await import('./story');
+  await paintStory(Number(frames[0]), `look/story${frames[0]}`, Number(frames[1] ?? 45));
+  console.log(`look/story${frames[0]}-*.png`);
+} else if (name === 'pictures') {
   const { paintPictures } = await import('./pictures/contact-sheet');
   await paintPictures(out, frames);
   console.log(`look/pictures*.png`);
