@@ -8,7 +8,7 @@ import { cue } from '../cue';
 // The coin bag, and the coins that were in it.
 
 const shade: Child = { of: '_379', reg: [56.5, 11], at: [2, 16.5], scale: 0.3 };
-prop('bag01', [{ bag: inOwnSpace('_316'), shade }, {}], area(-30, -28, 31, 28), 1);
+prop('bag01', [{ bag: inOwnSpace('_316'), shade }, {}], area(-38, -36, 38, 32), 1);
 
 // In Pemby's hands: closed, half open, open.
 const bags = ['_316', '_375', '_374'].map(inOwnSpace).map((bag, frame): Child => ({ ...bag, on: `${frame}` }));
@@ -91,7 +91,7 @@ symbol('coinspreadbyrabbit', {
   children: {
     leap: { of: 'Mc_Ratrun', at: [-38.6, -40.8], ...toTheRight, on: '0-12' },
     jumps: { of: 'Mc_Ratjump', at: [-1.6, -7.6], ...toTheRight, sync: 0, on: '13-48' },
-    run: { of: 'Mc_Ratrun01', at: [-37.3, -42], ...toTheRight, sync: 0, on: '49-69' },
+    run: { of: 'Mc_Ratrun01', at: [48.4, -41.6], scale: 0.512, sync: 0, on: '49-69' },
     ...heap(scatters),
   },
   scripts: {

@@ -61,21 +61,21 @@ guideHand('handp', { at: [1143.2, -246.2], scale: 1.397 }, [
   [656, 346], // the napkins
   [589, 255], // the bottle
   [158, 302], // the trolley
-  [452, 232], // Granny at the table
+  [488, 232], // Granny at the table
   [312, 330], // her place at the trolley
   [683, 272], // Pemby at the table
   [343, 230], // her place on the sofa
   [369, 208], // Pemby on the sofa
-  [173, 358], // Granny at the door
+  [128, 335], // Granny at the door
   [442, 214], // her place on the sofa
   [129, 250], // the box in the cupboard
   [419, 232], // the coffee table
   [482, 196], // Granny on the sofa
-  [382, 321], // the toy box
+  [385, 374], // the toy box
   [373, 222], // Pemby on the sofa
   [282, 228], // the telephone
   [308, 260], // the coin bag
-  [428, 394], // the chinchilla
+  [212, 408], // the chinchilla
   [370, 392], // its cage
   [449, 202], // Granny with the telephone
   [131, 138], // the cupboard

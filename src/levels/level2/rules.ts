@@ -256,7 +256,7 @@ level(2, {
       from: 'tablebox',
       handTo: 18,
       to: 'box1',
-      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat', { at: [400, 50], tail: 'left' })],
+      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat', { at: [400, 62], tail: 'left' })],
     },
     { wish: 'h_askrat', of: 'pemby', hand: 19, tap: 'pemby2.pembyhit', follows: [send('pemby2', 'movehand')] },
 

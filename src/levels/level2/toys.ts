@@ -11,40 +11,39 @@ import type { Child } from '../../stage/symbol';
 const toys = { brush: '_310', horse: 'xbcnh', Mc_telephone: 'cvnhj', bag: 'zvdfgdgh', Mc_ClapSticks01: 'cvxgg' };
 for (const [name, id] of Object.entries(toys)) prop(name, [{ toy: inOwnSpace(id) }, {}]);
 
-/** As the sheet shows them in the box, from the back. */
+/** As the sheet shows them in the box. Where it stands on the floor, they are larger. */
 const inBox = (): Record<string, Child> => {
-  const toy = (of: keyof typeof toys): Child => ({
-    of,
-    ...placeOf(chain(invert(picture('_308').at), picture(toys[of]).at)),
-  });
+  const toy = (of: keyof typeof toys, size = 1.22): Child => {
+    const place = placeOf(chain(invert(picture('_308').at), picture(toys[of]).at));
+    const [x, y] = place.at;
+    const [across, down] = place.scale as [number, number];
+    return { of, ...place, steps: { 3: { at: [x * 0.96, y - 5], scale: [across * size, down * size] } } };
+  };
   return {
     clapstick: toy('Mc_ClapSticks01'),
     coinbag: toy('bag'),
     phone: toy('Mc_telephone'),
     horse: toy('horse'),
-    brush: toy('brush'),
+    brush: toy('brush', 1.05),
   };
 };
 const front = () => inOwnSpace('_308');
 const inside = (): Record<string, Child> => ({ inside: inOwnSpace('_318'), back: inOwnSpace('Bitmap6') });
-const closed = (): Record<string, Child> => ({ lid: { of: 'cover' }, front: front(), ...inside() });
+const closed = (): Record<string, Child> => ({ lid: inOwnSpace('_309'), front: front() });
 const open = (): Record<string, Child> => ({ front: front(), ...inBox(), raisedLid: inOwnSpace('_317'), ...inside() });
 
 // Closed, open, gone, open on the floor, not there yet. It can be put down where it isn't.
 symbol('Mc_Box01', () => {
   const { front, ...contents } = open();
-  const on = (shown: string, parts: Record<string, Child>) =>
-    Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, { ...part, on: shown }]));
   return {
     frames: 5,
     labels: { blank: 4 },
     stops: [0],
     children: {
       area: area(-67.7, -50.3, 68.4, 33.3),
-      ...on('0', { lid: { of: 'cover' } }),
-      ...on('0-1 3', { front }),
-      ...on('1 3', contents),
-      ...on('0', { closedInside: inOwnSpace('_318') }),
+      lid: { ...inOwnSpace('_309'), on: '0' },
+      front: { ...front, on: '0-1 3' },
+      ...Object.fromEntries(Object.entries(contents).map(([name, part]) => [name, { ...part, on: '1 3' }])),
     },
   };
 });
@@ -107,7 +106,7 @@ const under = { shade: shade(0, 15.5, 20, 4) };
 prop(
   'Mc_telephone01',
   [{ phone: { of: 'Symbol27' }, ...under }, {}, { phone: { of: 'Symbol19' }, ...under }, {}],
-  area(-16.8, -16.5, 18.3, 16.7),
+  area(-30, -28, 30, 28),
   1,
 );
 // Large, in Granny's lap.
@@ -118,4 +117,4 @@ for (const [name, of] of Object.entries({
 }))
   symbol(name, { children: { phone: { of, scale: 2.732 } } });
 
-prop('PRISTORYBOOK11254', [{ book: inOwnSpace('_380') }, {}], area(-56.6, -59, 54.2, 56.6));
+prop('PRISTORYBOOK11254', [{ book: inOwnSpace('_380') }, {}], area(-75, -90, 75, 85));

@@ -58,8 +58,8 @@ const load = (frame?: number): Record<'above' | 'below', Record<string, Child>> 
     trplates: { of: 'allplates', at: [4.8, -49], frame },
   },
   below: {
-    trnapkin: { of: 'napkinscopy2', at: [-41.2, 53.2], scale: 0.6, frame },
-    trbottle: { of: 'Mc_waterbottlecopy2', at: [-7.8, 41.2], frame },
+    trnapkin: { of: 'napkinscopy2', at: [-48, 55], scale: 0.85, frame },
+    trbottle: { of: 'Mc_waterbottlecopy2', at: [8, 41.2], frame },
   },
 });
 const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Record<string, Child> => ({
