@@ -64,33 +64,33 @@ guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
   [471, 418], // her place by the carrot
   [709, 363], // the shovel
   [411, 405], // the carrot
-  [255, 353], // Grandpa in the vegetable bed
+  [278, 340], // Grandpa in the vegetable bed
   [156, 317], // his place by the flower basket
   [480, 387], // Pemby by the carrot
   [296, 214], // her place by the pump
-  [157, 234], // the bucket
-  [268, 369], // Grandpa by the flower basket
+  [178, 230], // the bucket
+  [236, 338], // Grandpa by the flower basket
   [334, 197], // his place by the pump
   [243, 289], // Pemby with the heavy bucket
   [209, 323], // her place by the flowers
-  [386, 208], // Grandpa with the bucket
+  [348, 222], // Grandpa with the bucket
   [289, 330], // his place by the flowers
-  [163, 285], // Pemby with the can
-  [128, 326], // Pemby among the flowers
-  [574, 186], // Granny with the tray
+  [196, 292], // Pemby with the can
+  [146, 316], // Pemby among the flowers
+  [552, 200], // Granny with the tray
   [619, 213], // her place at the table
   [403, 229], // Grandpa's place there
   [503, 238], // Pemby's place there
-  [384, 234], // Grandpa by the flowers
+  [352, 248], // Grandpa by the flowers
   [216, 386], // the flower basket
   [511, 219], // its place on the table
   [545, 264], // ring and ribbon
-  [633, 231], // Granny at the table
+  [606, 232], // Granny at the table
   [577, 223], // the door
   [532, 415], // the pulled carrot
-  [607, 366], // the rabbit
+  [592, 362], // the rabbit
   [532, 322], // Grandpa's place to dig
-  [649, 323], // Grandpa there
+  [622, 316], // Grandpa there
   [230, 320], // Pemby's place by the flowers
   [155, 328], // by the lavender
   [145, 241], // by the sunflowers

@@ -20,16 +20,16 @@ symbol('Step5', () => ({
     // Until the child carries them, these wait to the right of the stage.
     Dribbon: { of: 'ribboncopy', at: [876.2, 369.4] },
     Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4] },
-    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.6 },
+    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.45 },
     Dbaby: { of: 'bodyBaby34normal_rwithbottlemo', at: [1347.6, 461.7], scale: 0.442 },
     Dflowerbasket: { of: 'mc_flowerbasketmocopy', at: [1218, 422.5], scale: 1.1 },
-    Djuice: { of: 'juice01copy', at: [1341.1, 317.2] },
+    Djuice: { of: 'juice01copy', at: [1341.1, 317.2], scale: 0.8 },
     Dgranny: { of: 'Mc_Gmnormalwithtraymo', at: [1226.9, 261.3], scale: 0.386, reg: [-27.4, 5.5] },
     Dbucket: { of: 'bucketcopy', at: [927.9, 309.3] },
-    Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308] },
+    Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308], scale: 1.222 },
     Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: 0.8 },
-    Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4] },
-    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.896 },
+    Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4], scale: 1.222 },
+    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.56 },
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
     hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
@@ -99,7 +99,7 @@ symbol('Step5', () => ({
 
     // The table, and who sits there in the end.
     ring: { of: 'Symbol24copy', at: [558.6, 267.2], scale: 0.35, turn: -94 },
-    tablebasket: { of: 'mc_flowerbasketcopy2', at: [519.7, 232.1], scale: 0.753 },
+    tablebasket: { of: 'mc_flowerbasketcopy2', at: [519.7, 244], scale: 0.753 },
     juice: { of: 'juice01', at: [429.3, 250.2], scale: 0.547 },
     tray: { of: 'tray', at: [428.7, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
