@@ -41,27 +41,24 @@ symbol('stairs', () => ({
 const stand = (id: string): Child => onSheet(id, picture('_325').at);
 const ring: Child = { of: 'Circle01', at: [-6.6, -5.3], scale: [0.891, 1] };
 const backRing: Child = { of: 'Circle01', at: [7.9, -8.3], scale: [0.858, 0.95] };
-symbol('rolling', () => ({
-  children: {
-    front: stand('_325'),
-    ring,
-    axle: stand('_326'),
-    chinchilla: { of: 'Mc_Ratcrawl', at: [-3, 2], scale: 0.96, turn: 50.5 },
-    stairs: { of: 'stairs' },
-    backRing,
-    back: stand('_327'),
-  },
-}));
 
-/** Standing still. */
-const atRest = (on: string): Record<string, Child> => ({
-  front: { ...stand('_325'), on },
-  ring: { ...ring, frame: 0, on },
-  stairs: { of: 'stairs', frame: 0, on },
-  axle: { ...stand('_326'), on },
-  backRing: { ...backRing, frame: 0, on },
-  back: { ...stand('_327'), on },
+/** The wheel on its stand, on the frames given. It turns, unless it is held at its first frame. */
+const wheel = (on: string, held?: { frame: 0 }, inside?: Record<string, Child>): Record<string, Child> => ({
+  [`front ${on}`]: { ...stand('_325'), on },
+  [`ring ${on}`]: { ...ring, ...held, on },
+  [`axle ${on}`]: { ...stand('_326'), on },
+  ...inside,
+  [`stairs ${on}`]: { of: 'stairs', ...held, on },
+  [`backRing ${on}`]: { ...backRing, ...held, on },
+  [`back ${on}`]: { ...stand('_327'), on },
 });
+const still = { frame: 0 } as const;
+
+symbol('rolling', () => ({
+  children: wheel('0', undefined, {
+    chinchilla: { of: 'Mc_Ratcrawl', at: [-3, 2], scale: 0.96, turn: 50.5 },
+  }),
+}));
 
 // On the floor: at rest, with the chinchilla in it, not there yet.
 symbol('Mc_Rollingcage', () => ({
@@ -69,33 +66,22 @@ symbol('Mc_Rollingcage', () => ({
   labels: { blank: 2 },
   stops: [0],
   children: {
-    area: { ...area(-46.8, -52.3, 51.3, 45.4), on: '0-1' },
-    ...atRest('0'),
+    area: area(-53.3, -53, 55.6, 55.9),
+    ...wheel('0', still),
     rolling: { of: 'rolling', at: [0.1, 0.3], on: '1' },
-    wideArea: { ...area(-53.3, -53, 55.6, 55.9), on: '2' },
     floor: { ...stand('_339'), on: '0-1' },
   },
 }));
 
-// In the cupboard: turning by itself, taken, at rest.
+// In the cupboard: turning, taken, at rest.
 symbol('Mc_Rollingcagecopy', () => ({
   frames: 3,
   labels: { blank: 2 },
   stops: [0],
   children: {
     area: area(-54.8, -65.3, 82.7, 66.6),
-    turning: { of: 'emptyRolling', on: '0' },
-    ...atRest('2'),
+    ...wheel('0'),
+    ...wheel('2', still),
     floor: { ...stand('_339'), on: '0 2' },
-  },
-}));
-symbol('emptyRolling', () => ({
-  children: {
-    front: stand('_325'),
-    ring,
-    axle: stand('_326'),
-    stairs: { of: 'stairs' },
-    backRing,
-    back: stand('_327'),
   },
 }));

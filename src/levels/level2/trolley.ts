@@ -108,7 +108,7 @@ symbol('Mc_Trolley', () => {
 });
 
 symbol('trolleywithgranny', () => ({
-  children: { ...trolley(load(1)), granny: { of: 'Mc_Gmwalk', at: [65.4, -101], scale: 0.695 } },
+  children: { ...trolley(load(1)), granny: { of: 'Mc_Gmwalk', at: [128, -74], scale: 0.695 } },
 }));
 symbol('GRANNYWALK', {
   frames: 61,
