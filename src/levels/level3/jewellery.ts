@@ -84,3 +84,6 @@ prop('Symbol2_1', [Object.fromEntries(row), {}]);
 
 // The gift parcel on the counter.
 prop('Tween13', [{ parcel: drawing('_396', { scale: 0.42 }) }, {}]);
+
+// All that Pemby has tried on.
+symbol('packall', () => ({ children: { jewellery: drawing('BANGLAS12', { scale: 0.3 }) } }));

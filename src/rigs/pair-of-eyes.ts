@@ -1,7 +1,7 @@
-import { onSheet } from '../../library/sheet';
-import { type Blink, eye, type Lids } from '../../rigs/eye';
-import { chain, identity, type Matrix, translation } from '../../stage/matrix';
-import type { Child } from '../../stage/symbol';
+import { onSheet } from '../library/sheet';
+import { chain, identity, type Matrix, translation } from '../stage/matrix';
+import type { Child } from '../stage/symbol';
+import { type Blink, eye, type Lids } from './eye';
 
 /** The drawings of one eye, each in the eye's own space. */
 interface Drawn {

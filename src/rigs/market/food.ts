@@ -1,0 +1,33 @@
+import { symbol } from '../../library';
+import { drawing } from '../../library/leaf';
+import { area, prop } from '../../library/prop';
+import type { Child, Place } from '../../stage/symbol';
+
+// What there is to eat at the food stall.
+symbol('mc_saucebottle', () => ({ children: { bottle: drawing('_493', { scale: 0.569 }) } }));
+const buns: Child = drawing('Food1', { scale: 0.651 });
+prop('food', [{ buns }, {}, { buns }]);
+const packet: Child = drawing('potato789', { scale: 0.122 });
+prop('chips', [{ packet }, {}, { packet }], area(-15.8, -17.6, 15.9, 17.7));
+symbol('burger', () => ({ children: { burger: drawing('_490', { scale: 0.84 }) } }));
+symbol('crossiant', {
+  children: {
+    croissant: { of: '_487', at: [-18, -9.3], scale: 0.403 },
+    shade: { of: '_488', at: [-19.2, 2], scale: [0.396, 0.41] },
+  },
+});
+
+/** Served on a plate, with an area that takes presses over the whole of it. */
+const served = (pembyhit: Place) => ({ pembyhit: { of: 'hit', ...pembyhit } });
+const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
+const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
+const plate: Child = { of: 'plate' };
+const burger: Child = { of: 'burger', at: [0, -12], scale: 0.158 };
+const croissants = served({ at: [0.3, -1.4], scale: [0.31, 0.189] });
+prop('crossiantplate', [{ ...croissants, front, back, plate }, croissants, { ...croissants, back, plate }]);
+const onPaper = served({ at: [-0.7, -4.8], scale: [0.352, 0.23] });
+prop('crossiantplate01', [
+  { ...onPaper, burger, plate },
+  { ...onPaper, plate },
+  { ...onPaper, plate },
+]);
