@@ -15,7 +15,10 @@ level(5, {
     ...['pemby2', 'pemby3', 'pemby4', 'pemby5', 'pemby6', 'pemby7', 'pemby8', 'pemby9'],
     ...['grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny2', 'granny3'],
   ],
-  opening: { ticks: 30, follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket', { at: [580, 120] })] },
+  opening: {
+    ticks: 30,
+    follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket', { at: [580, 120], tail: 'right' })],
+  },
 
   wishes: [
     {
@@ -109,7 +112,11 @@ level(5, {
       leaves: 'pemby2',
       handTo: 10,
       to: 'placepemby3',
-      follows: [enter('pemby3', 'normal'), othersAsk('h_gaskcan', { at: [110, 220] }), send('grandpa2', 'normal')],
+      follows: [
+        enter('pemby3', 'normal'),
+        othersAsk('h_gaskcan', { at: [110, 220], tail: 'right' }),
+        send('grandpa2', 'normal'),
+      ],
     },
     {
       wish: 'h_gaskcan',
@@ -120,7 +127,7 @@ level(5, {
       leaves: 'grandpa2',
       handTo: 32,
       to: 'placeextragrandpa',
-      follows: [send('extragrandpa', 'normalfront'), othersAsk('h_showel', { at: [490, 200] })],
+      follows: [send('extragrandpa', 'normalfront'), othersAsk('h_showel', { at: [490, 200], tail: 'right' })],
     },
     {
       wish: 'h_showel',
@@ -129,7 +136,7 @@ level(5, {
       carry: 'Dshowel',
       from: 'showel',
       to: 'extragrandpa.grhit',
-      follows: [send('extragrandpa', 'showel'), ask('h_bucket', { at: [350, 120] })],
+      follows: [send('extragrandpa', 'showel'), ask('h_bucket', { at: [350, 120], tail: 'left' })],
     },
     {
       wish: 'h_bucket',
@@ -167,7 +174,7 @@ level(5, {
       leaves: 'pemby4',
       handTo: 34,
       to: 'placepemby5',
-      follows: [enter('pemby5', 'normal'), othersAsk('h_askflowerplant', { at: [420, 100] })],
+      follows: [enter('pemby5', 'normal'), othersAsk('h_askflowerplant', { at: [420, 100], tail: 'left' })],
     },
     {
       wish: 'h_askflowerplant',
@@ -254,7 +261,7 @@ level(5, {
       taken: [send('Dgrandpa', 0)],
       handTo: 22,
       to: 'placetablegrandpa',
-      follows: [send('grandpa5', 'normal'), othersAsk('h_juice', { at: [280, 130] })],
+      follows: [send('grandpa5', 'normal'), othersAsk('h_juice', { at: [280, 130], tail: 'right' })],
     },
     {
       wish: 'h_juice',
