@@ -38,7 +38,7 @@ const size: Matrix = [0.567, 0, 0, 0.567, 0, 0];
 const { glasses, farEye, nearEye } = figures.standing.head;
 const facing = ({ of, rest }: Piece): Child => ({ of, ...placeOf(chain(size, [-1, 0, 0, 1, 0, 0], rest)) });
 const grandpa = onSheet('GranDPadsahd', identity(), size);
-carried('Mc_Grandpains4mo', [{ grandpa }, { bucket: { of: 'BucketDrag1', at: [-84, 14], scale: 0.458 }, grandpa }], {
+carried('Mc_Grandpains4mo', [{ grandpa }, { bucket: { of: 'BucketDrag1', at: [-89, 11], scale: 0.458 }, grandpa }], {
   glasses: facing(glasses),
   farEye: facing(farEye),
   nearEye: facing(nearEye),
