@@ -7,6 +7,8 @@ interface Shown extends Place {
   area?: Record<string, Place>;
   /** On the way to the station: it takes no presses yet, and brings its own shadow. */
   arrives?: true;
+  /** Its instance name, where somebody asks for it. */
+  as?: string;
 }
 
 interface Station {
@@ -21,13 +23,15 @@ interface Station {
   area?: Record<string, Place>;
   /** Lies under the character's feet. Not there on "blank" either. */
   shadow?: Child;
+  /** What stands behind the character, as a chair does: always there, or on the frames that it says. */
+  behind?: Record<string, Child>;
 }
 
 /**
  * A spot where a character can be: sent to a label, it shows that animation from its beginning.
  * A press on any part of it counts for the whole.
  */
-export function station(name: string, { shows, at, area = {}, shadow }: Station): void {
+export function station(name: string, { shows, at, area = {}, shadow, behind }: Station): void {
   const frames = Object.fromEntries(Object.keys(shows).map((label, frame) => [label, frame]));
   const labels = Object.fromEntries(Object.entries(frames).filter(([label]) => !label.startsWith('(')));
   const shown = Object.values(shows).map((what) => (typeof what === 'string' ? { of: what } : what) as Shown | null);
@@ -41,10 +45,11 @@ export function station(name: string, { shows, at, area = {}, shadow }: Station)
   }
   for (const [label, frame] of Object.entries(frames)) {
     if (!shown[frame]) continue;
-    const { area: _, arrives: __, ...child } = shown[frame];
-    children[`at ${label}`] = { ...at, ...child, on: `${frame}` };
+    const { area: _, arrives: __, as = `at ${label}`, ...child } = shown[frame];
+    children[as] = { ...at, ...child, on: `${frame}` };
   }
   if (shadow) children.shadow = { ...shadow, on: here };
+  Object.assign(children, behind);
   symbol(name, {
     labels,
     children,

@@ -1,0 +1,61 @@
+import { hintBubble, portrait, wishes } from '../../library/bubble';
+import { guideHand } from '../../library/guide-hand';
+import { inOwnSpace } from '../../library/sheet';
+import type { Child } from '../../stage/symbol';
+
+// What Pemby and the others wish at the stalls, and the hand that shows where it is.
+
+const face = { at: [0, 13], scale: 0.3 } as const;
+const pemby: Child = { of: 'hintbabycopy3', ...face };
+const granny: Child = { of: 'hintgrannycopy3', ...face };
+const crown: Child = { of: '_520', at: [0, -8], reg: [148, 142], scale: [0.32, -0.32] };
+
+wishes('hintst4h', {
+  blank: null,
+  h_bread: 'Dishajisdmka',
+  h_bread1: 'Dishajisdmka',
+  h_askflowershop: pemby,
+  h_askgirl: pemby,
+  h_askgranny: { of: 'hintbabycopy4', ...face },
+  h_basket: 'Bitmap103',
+  h_crown: crown,
+  h_crown1: crown,
+  h_chips: 'PotatoChips1',
+});
+wishes('hints4g', {
+  blank: null,
+  h_burger: 'HintaVadapav1',
+  h_burger1: 'HintaVadapav1',
+  h_askshop: granny,
+  h_gohome: { of: 'hintgrannycopy2', ...face },
+  h_askmoney: granny,
+  h_wraper: 'PotatoChips1',
+  h_givemoney: '_406',
+});
+
+hintBubble('Mc_HintinS4pemby', 'hintst4h', (game) => game.actHint());
+hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
+
+// Granny, and Pemby without her hat, as others think of them.
+for (const name of ['hintgrannycopy2', 'hintgrannycopy3'])
+  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 20, floor: -40, width: 230 });
+portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
+
+guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
+  [536, 168], // the cook
+  [490, 204], // the croissants
+  [445, 263], // Pemby on her chair
+  [544, 200], // the burger
+  [600, 260], // Granny on her chair
+  [635, 95], // the chips
+  [233, 302], // the girl
+  [141, 339], // Pemby's place at the flowers
+  [471, 304], // the place in the street
+  [573, 407], // the packet on the ground
+  [721, 310], // the dustbin
+  [605, 334], // the basket
+  [456, 344], // Pemby in the street
+  [548, 261], // Granny in the street
+  [224, 133], // the crown
+  [196, 317], // the crown in Pemby's hands
+]);

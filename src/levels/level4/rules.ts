@@ -1,0 +1,202 @@
+import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
+import { level } from '../../controller/level';
+import { overGrannyOnChair, overPembyOnChair } from './bubbles';
+
+// Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
+
+level(4, {
+  scene: 'Step4',
+  setUp: [
+    (game) => {
+      game.currentBaby = game.currentStep!.find('pemby1');
+    },
+    hide('bread', 'burger', 'wraper'),
+  ],
+  without: ['pemby2', 'pemby3', 'granny2', 'girl'],
+  opening: { ticks: 30, follows: [note({ busy: false })] },
+  moods: { looks: ['lookchips'] },
+
+  // Both order something, and then both want to have it.
+  orders: {
+    lists: [
+      ['h_bread', 'h_burger'],
+      ['h_bread1', 'h_burger1'],
+    ],
+    ask(game, demand) {
+      if (demand.startsWith('h_bread')) game.showHint(demand, overPembyOnChair);
+      else game.showOHint(demand, overGrannyOnChair);
+    },
+    met: [send('shopkp', 'normal')],
+    follows: [note({ girlCome: true })],
+  },
+  giveOrder(game) {
+    const dish = [undefined, 'servebread', 'serveburger'][game.serveCount];
+    if (dish) game.currentStep!.find('shopkp').gotoAndStop(dish);
+  },
+
+  wishes: [
+    {
+      wish: 'h_bread',
+      of: 'pemby',
+      hand: 2,
+      tap: 'hitshopkp',
+      follows: [note({ serveCount: 1 }), send('shopkp', 'cook'), wait('pemby1', 'normal')],
+    },
+    {
+      wish: 'h_burger',
+      of: 'granny',
+      hand: 2,
+      tap: 'hitshopkp',
+      follows: [note({ serveCount: 2 }), send('shopkp', 'cook')],
+    },
+    {
+      wish: 'h_bread1',
+      of: 'pemby',
+      hand: 3,
+      take: 'bread',
+      carry: 'Dbread',
+      from: 'bread',
+      handTo: 4,
+      to: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'eat'), met],
+    },
+    {
+      wish: 'h_burger1',
+      of: 'granny',
+      hand: 5,
+      take: 'burger',
+      carry: 'Dburger',
+      from: 'burger',
+      handTo: 6,
+      to: 'granny1.ghit',
+      follows: [send('granny1', 'eat'), met],
+    },
+
+    // A poor girl has come, and she is hungry.
+    {
+      wish: 'h_chips',
+      of: 'pemby',
+      hand: 7,
+      take: 'chips',
+      carry: 'Dchips',
+      from: 'chips',
+      handTo: 8,
+      to: 'girl',
+      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips')],
+    },
+
+    // Granny pays, and they go over to the flowers.
+    { wish: 'h_askmoney', of: 'granny', hand: 6, tap: 'granny1.ghit', follows: [send('granny1', 'removemoney')] },
+    {
+      wish: 'h_givemoney',
+      of: 'granny',
+      take: 'granny1.ghit',
+      carry: 'Dmoney',
+      taken: [send('granny1', 'normal')],
+      handTo: 2,
+      to: 'shopkp',
+      follows: [send('shopkp', 'takemoney')],
+    },
+    {
+      wish: 'h_askflowershop',
+      of: 'pemby',
+      hand: 4,
+      take: 'pemby1.pembyhit',
+      carry: 'Dbaby',
+      leaves: 'pemby1',
+      handTo: 9,
+      to: 'placepemby',
+      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop')],
+    },
+    {
+      wish: 'h_askshop',
+      of: 'granny',
+      hand: 6,
+      take: 'granny1.ghit',
+      carry: 'Dgranny',
+      leaves: 'granny1',
+      handTo: 10,
+      to: 'placegranny',
+      follows: [send('granny2', 'normal'), send('pemby2', 'lookup')],
+    },
+
+    // Pemby may hold a crown of flowers for a while.
+    {
+      wish: 'h_crown',
+      of: 'pemby',
+      hand: 16,
+      take: 'crown',
+      carry: 'Dcrown',
+      from: 'crown',
+      handTo: 1,
+      to: 'pemby2.pembyhit',
+      follows: [send('pemby2', 'wantcrown')],
+    },
+    {
+      wish: 'h_crown1',
+      of: 'pemby',
+      hand: 17,
+      take: 'pemby2.pembyhit',
+      carry: 'Dcrown',
+      taken: [send('pemby2', 'normal')],
+      handTo: 16,
+      to: 'crown',
+      follows: [
+        send('crown', 0),
+        wait('pemby2', 'normal'),
+        hide('granny2'),
+        sound('ThrowSound', 'throwSND'),
+        send('girl', 'throwchips'),
+      ],
+    },
+
+    // Granny slips on the packet that the girl has thrown away.
+    { wish: 'h_gohome', of: 'granny', hand: 15, tap: 'granny2', follows: [send('granny2', 'grannygo')] },
+    {
+      wish: 'h_basket',
+      of: 'pemby',
+      hand: 13,
+      take: 'pickbasket',
+      carry: 'Dbasket',
+      taken: [send('Dbasket', 1), send('granny2', 'normalnobasket')],
+      handTo: 14,
+      to: 'pemby3.pembyhit',
+      follows: [send('pemby3', 'lookchipsdown')],
+    },
+    {
+      wish: 'h_askgirl',
+      of: 'pemby',
+      take: 'pemby3.pembyhit',
+      carry: 'Dbaby',
+      leaves: 'pemby3',
+      taken: [send('Dbaby', 1)],
+      handTo: 9,
+      to: 'placepemby',
+      follows: [enter('pemby2', 'talkgirl'), send('girl', 'lookpemby'), send('granny2', 'normalnobasket1')],
+    },
+    {
+      wish: 'h_wraper',
+      of: 'girl',
+      hand: 11,
+      take: 'wraper',
+      carry: 'Dwraper',
+      taken: [hide('wraper', 'granny2.inwraper')],
+      handTo: 12,
+      to: 'dustbin',
+      follows: [sound('DustbinSound', 'dustbinSND'), send('dustbin', 1)],
+    },
+    {
+      wish: 'h_askgranny',
+      of: 'pemby',
+      take: 'pemby2.pembyhit',
+      carry: 'Dbaby',
+      leaves: 'pemby2',
+      taken: [send('Dbaby', 2)],
+      handTo: 10,
+      to: 'placepemby3',
+      follows: [sound('WalkSound', 'walkSND'), send('pemby3', 'walk'), send('girl', 'bye'), send('granny2', 'walk')],
+    },
+  ],
+
+  end: ['pemby3.pembywalk', 'end'],
+});

@@ -1,0 +1,57 @@
+import { symbol } from '../../library';
+import { linkRow } from '../../shell/link-row';
+import type { Child } from '../../stage/symbol';
+import { flowerStall, foodStall, foodStallFront, street } from './stalls';
+
+// Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
+
+/** An unseen rectangle that takes presses and drops: its middle and its size. */
+const area = (x: number, y: number, width: number, height: number): Child => ({
+  of: 'hit',
+  at: [x, y],
+  scale: [width / 223.7, height / 342.1],
+});
+
+symbol('Step4', () => ({
+  children: {
+    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
+    // Until the child carries them, these wait to the right of the stage.
+    Dbread: { of: 'crossiantplatecopy', at: [1063.5, 225.5], scale: 1.152 },
+    Dburger: { of: 'buger', at: [1109.3, 288] },
+    Dchips: { of: 'chipscopy', at: [1405.7, 245.5], scale: 2.589 },
+    Dmoney: { of: 'moneymocopy', at: [1066.8, 136.2] },
+    Dbaby: { of: 'mouseover4', at: [1335.4, 461.7], scale: [-0.6, 0.6] },
+    Dgranny: { of: 'Mc_Gmnormalwithbasketwithnecklacecopy', at: [1135.8, 107.3], scale: 0.697 },
+    Dcrown: { of: 'crwon', at: [1312.1, 83.3] },
+    Dbasket: { of: 'Mc_basketmo', at: [1055.8, 419.9], scale: 0.896, turn: -0.7 },
+    Dwraper: { of: 'Symbol175', at: [1404.9, 139.7] },
+
+    ...linkRow(),
+    hand: { of: 'Step4hand', at: [1236.4, -269.2], scale: 1.499 },
+
+    // Where things and people are taken, and put.
+    hitshopkp: area(545, 123, 90, 94),
+    placepemby3: area(407.7, 353.1, 187, 282),
+    placegirl: area(512, 394.9, 187, 282),
+    pickbasket: area(544.2, 344.6, 220, 166),
+    placegranny: area(474, 320, 240, 366),
+    placepemby: area(109.1, 311.9, 187, 282),
+
+    bubble: { of: 'Mc_HintinS4pemby', at: [291.3, 102.8], scale: [-0.723, 0.723] },
+    ohint: { of: 'Mc_HintinS4granny', at: [618.4, 78.9], scale: [-0.692, 0.692] },
+
+    pemby3: { of: 'Mc_pembystandingnearflowershopposition2', at: [406.2, 334.9], scale: [-0.635, 0.635] },
+    pemby2: { of: 'Mc_pembystandingnearflowershopposition2', at: [115.9, 324.1], scale: [-0.608, 0.608] },
+    granny2: { of: 'Mc_Grandmastandnearflowershop', at: [456.2, 267], scale: 0.935 },
+    girl: { of: 'MC_Girl_1', at: [266.8, 284.3], scale: 1.858 },
+    wraper: { of: 'chipscopy4', at: [557.4, 444.6], scale: 2.372, turn: 69.4 },
+    granny1: { of: 'Mc_Grandmasitinchair', at: [637.9, 270.4], scale: 0.884 },
+    pemby1: { of: 'Mc_pembysittingonchair', at: [404.9, 250.1], scale: [-0.557, 0.557] },
+
+    ...foodStallFront(),
+    shopkp: { of: 'Mc_Foodmerchant01', at: [543, 133.6] },
+    ...foodStall(),
+    ...flowerStall(),
+    ...street(),
+  },
+}));
