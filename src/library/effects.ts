@@ -33,13 +33,14 @@ function rising({ of, from, fades, to, far, scale: [small, large] }: Riser): Chi
   };
 }
 
-symbol('Heart01', {
-  frames: 83,
-  children: {
-    first: rising({ of: 'Mc_Baloon11', from: 0, fades: 43, to: 82, far: [-161, -243], scale: [0.14, 0.42] }),
-    second: rising({ of: 'Mc_Baloon11', from: 10, fades: 51, to: 82, far: [-161, -243], scale: [0.14, 0.28] }),
-  },
-});
+for (const name of ['Heart01', 'Heart001'])
+  symbol(name, {
+    frames: 83,
+    children: {
+      first: rising({ of: 'Mc_Baloon11', from: 0, fades: 43, to: 82, far: [-161, -243], scale: [0.14, 0.42] }),
+      second: rising({ of: 'Mc_Baloon11', from: 10, fades: 51, to: 82, far: [-161, -243], scale: [0.14, 0.28] }),
+    },
+  });
 
 const note = (from: number, fades: number, x: number, y: number, large: number): Child =>
   rising({ of: 'Mc_music', from, fades, to: 88, far: [x, y], scale: [0.1, large] });

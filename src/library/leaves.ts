@@ -223,7 +223,7 @@ leaves({
   Symbol146: '_282',
   Symbol148: 'Bitmap954546',
   Symbol151: 'Bitmap5769',
-  Symbol152: ['Bitmap695487', { skew: [-0.4, 0] }],
+  Symbol152: ['Bitmap695487', { at: [-124.6, -131.9], scale: 0.5 }],
   Symbol157: 'wewqeqw',
   Symbol158: 'sdfd',
   Symbol159: ['PembyBody201', { at: [-73.8, -133.2], scale: [0.536, 0.537], skew: [0.1, 0] }],

@@ -116,6 +116,7 @@ standIn('Mc_GrandmainS2sittinginsofa', {
   labels: [
     ...['normal', 'phototalk', 'phototalk1', 'openbox', 'pamper', 'placehorse', 'playclapstick', 'giveclapstick'],
     ...['Expnormalphone', 'removespider', 'nospider', 'angryrat', 'normalrat', 'ratlaugh'],
+    ...['yesclapstick', 'sayok', 'gomarket'],
   ],
   follows: {
     phototalk: [send('pemby2', 'framediff'), send('granny3', 'normal')],
@@ -130,6 +131,9 @@ standIn('Mc_GrandmainS2sittinginsofa', {
     pamper: [send('pemby2', 'ratlaugh'), send('granny3', 'normal')],
     placehorse: [show('tablehorse'), send('pemby2', 'sayhorse'), send('granny3', 'normal')],
     playclapstick: [ask('h_clapstick')],
+    yesclapstick: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
+    sayok: [ask('h_phone'), again, send('pemby2', 'normal'), send('granny3', 'normal')],
+    gomarket: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
     removespider: [send('box1.brush', 0), ask('h_tablephone1'), again, send('granny3', 'nospider')],
     angryrat: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
   },

@@ -103,6 +103,7 @@ eyes('Eyefrontblinklookatside', { gaze: at(-22.7, 7.4) });
 eyes('Eyefrontblinklookatmobile', { gaze: at(-28, 14) });
 eyes('Eyefrontblinklookattelephone', { gaze: at(-32.5, 13.5) });
 eyes('Eyefrontblinklookatgm', { gaze: at(-33.2, 6.4) });
+eyes('frightenedEyes', { gaze: at(-28, 13), brow: 'worried' });
 eyes('Babyst4happycopy', { frames: 25 });
 
 // Watching, she glances to one side and to the other.

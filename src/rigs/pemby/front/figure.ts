@@ -35,6 +35,12 @@ export const pembyFront: Figure = {
   },
 };
 
+/** Her arms at rest, for poses that begin or end elsewhere. */
+export const hanging = {
+  near: { to: [-57, 118.1], turn: 0, elbow: 0 },
+  far: { to: [55.3, 112.9], turn: 0, elbow: 0 },
+} as const;
+
 /** Her gazes. */
 const eyes = {
   ahead: 'Eyefrontblink',
@@ -47,6 +53,7 @@ const eyes = {
   /** At what stands to her right, the viewer's left. */
   downLeft: 'Eyefrontblinklookattelephone',
   left: 'Eyefrontblinklookatgm',
+  frightened: 'frightenedEyes',
   watch: 'Babyst4happy',
   tense: 'Babyst4tense',
   sobbing: 'Babycrysobing',

@@ -31,6 +31,27 @@ export const moods = {
     mouth: 'happy',
     keys: { 5: { head: { y: -3, turn: 1.9 }, body: { stretch: 0.012 }, ...arms(2) }, 10: 'rest' },
   },
+  happy: {
+    frames: 11,
+    mouth: 'happy',
+    keys: { 5: { head: { y: -4, turn: 3 }, body: { stretch: 0.015 }, ...arms(3) }, 10: 'rest' },
+    before: {
+      heart1: { of: 'Heart001', at: [-80, -110], scale: 0.6 },
+      heart2: { of: 'Heart001', at: [80, -120], scale: [-0.64, 0.64], turn: 12 },
+      heart3: { of: 'Heart001', at: [-110, -20], scale: 0.45, turn: -30 },
+      heart4: { of: 'Heart001', at: [110, -30], scale: [-0.4, 0.4], turn: 35 },
+    },
+  },
+  /** To somebody on the viewer's right. */
+  listening: {
+    frames: 26,
+    eyes: 'up',
+    keys: {
+      0: { head: { x: 3, turn: 6.7 } },
+      12: { head: { turn: 4 }, body: { stretch: 0.01 } },
+      25: { head: { turn: 6.7 }, body: { stretch: 0 } },
+    },
+  },
   clapping: {
     frames: 11,
     mouth: 'happy',
@@ -38,9 +59,9 @@ export const moods = {
     nearHand: 'clapping',
     farHand: 'clapping',
     keys: {
-      0: { near: { to: [-32, 70], turn: 140 }, far: { to: [34, 72], turn: 140 } },
+      0: { near: { to: [-40, 72], turn: 140 }, far: { to: [42, 74], turn: 140 } },
       5: { near: { to: [-17, 66], turn: 165 }, far: { to: [15, 70], turn: 125 }, head: { turn: 1.7, y: -3 } },
-      10: { near: { to: [-32, 70], turn: 140 }, far: { to: [34, 72], turn: 140 }, head: { turn: 0, y: 0 } },
+      10: { near: { to: [-40, 72], turn: 140 }, far: { to: [42, 74], turn: 140 }, head: { turn: 0, y: 0 } },
     },
   },
 } satisfies Record<string, FrontPose>;
@@ -63,6 +84,7 @@ idles(
     watch: 'bodyBabyhappy',
     tense: 'bodyBabywatchtense',
     sobbing: 'bodyBabysobbing',
+    happy: 'bodyBabylaughfinal',
     clapping: 'bodyBabyclaping',
   },
 );

@@ -1,0 +1,87 @@
+import { ask, loop, note, send, silence, sound } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import type { PembyPose } from '../../../rigs/pemby/figure';
+import { idles, moods } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+
+// Pemby sits on the floor by the cage, and has the chinchilla in her lap.
+
+const onFloor = { hair: 0, dress: 'Symbol152' } as const;
+idles(onFloor, {
+  watch: 'bodyBaby34watchsitins2',
+  tense: 'bodyBaby34tensesitins2',
+  sobbing: 'bodyBaby34sobing_sitins2',
+});
+idles({ ...onFloor, eyes: 'down' }, { normal: 'bodyBaby34normalsitins2' });
+
+pemby('bodyBaby34claping_sitins2', {
+  ...moods.clapping,
+  ...onFloor,
+  eyes: 'down',
+  passes: { count: 'clapCount', times: 4 },
+  follows: [
+    silence('clapSND'),
+    note({ responseTime: 0 }),
+    ask('h_rat', { at: [355, 180] }),
+    send('currentBaby', 'normal'),
+  ],
+});
+
+const chinchilla = { of: 'Mc_Ratcopy', with: 'body', over: true, at: [-20, 118], scale: [-1.6, 1.6] } as const;
+const inLap = {
+  ...onFloor,
+  nearHand: 'stroking',
+  front: { near: '0-' },
+  arms: { near: { to: [26, 88], turn: 60 } },
+  carries: { chinchilla },
+} as const satisfies Partial<PembyPose>;
+idles(
+  { ...inLap, carries: { chinchilla: { ...chinchilla, scale: [-1.728, 1.728] } } },
+  { happy: 'bodyBaby34laughsitins2' },
+);
+
+/** She strokes it, from its back to its head. */
+const stroking = (turn: number): Record<number, Stance | 'rest'> => ({
+  0: { head: { turn } },
+  14: { near: { by: [-26, 2] }, head: { turn: turn - 3 } },
+  29: { near: { by: [0, 0] }, head: { turn } },
+});
+pemby('bodyBaby34pamperingchinchi', { ...inLap, frames: 30, eyes: 'down', keys: stroking(-2) });
+pemby('bodyBaby34normallookatgm', { ...inLap, frames: 30, eyes: 'outside', keys: stroking(3) });
+
+const upToGranny = { near: { by: [-14, 2] }, head: { turn: 5, x: 2, y: -3 } } as const;
+pemby('bodyBaby34normallookatgmandtalkadorable', {
+  ...inLap,
+  frames: 90,
+  eyes: { 0: 'down', 9: 'outside', 89: 'down' },
+  speaks: '9-78',
+  keys: { 0: 'rest', 9: upToGranny, 79: upToGranny, 89: 'rest' },
+  before: {
+    words: { ...popsIn('text125', { at: [-130, -290], scale: 1.1, from: 4, full: 14, to: 75 }), upright: true },
+  },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 79: [silence('talkSND')] },
+  follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
+});
+pemby('bodyBaby34normallookatgmandtalk', {
+  ...inLap,
+  frames: 45,
+  eyes: 'outside',
+  speaks: '9-43',
+  keys: {
+    0: { head: { turn: 3 } },
+    9: upToGranny,
+    34: upToGranny,
+    44: { near: { by: [0, 0] }, head: { turn: 3, x: 0, y: 0 } },
+  },
+  before: {
+    words: { ...popsIn('text103', { at: [-110, -280], scale: 1.1, from: 4, full: 14, to: 30 }), upright: true },
+  },
+  cues: { 14: [sound('OkSound')] },
+  follows: [
+    loop('LaughSound', 'laughSND'),
+    sound('GrannyLaugh', 'glaughSND'),
+    send('granny3', 'ratlaugh'),
+    send('currentBaby', 'happy'),
+  ],
+});

@@ -1,0 +1,84 @@
+import { loop, note, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
+import { idles, moods } from '../../../rigs/pemby/front/idle';
+import { pembyFront } from '../../cast';
+
+// A chinchilla jumps out of the toy box. Pemby is afraid of it, then she strokes it and sets it down.
+
+const chinchilla = { of: 'Mc_Ratcopy', with: 'hands', at: [15, -15], scale: 1.27 } as const;
+/** In her arms. */
+const holding = {
+  eyes: 'down',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [-30, 104], turn: -70 }, far: { to: [30, 108], turn: 70 } },
+  carries: { chinchilla },
+} as const satisfies Partial<FrontPose>;
+
+idles(holding, { normal: 'bodyBabynormalwithrat' });
+idles({ ...holding, eyes: 'tense' }, { tense: 'bodyBabytensewithrat' });
+idles({ ...holding, eyes: 'sobbing' }, { sobbing: 'bodyBabysobbingwithrat' });
+idles({ ...holding, eyes: 'sobbing', mouth: 'unhappy' }, { laugh: 'bodyBabylaughwithratcopy' });
+
+const inTheAir = (y: number) =>
+  ({ near: { to: [-100, 20 + y], turn: 140, elbow: 1 }, far: { to: [100, 20 + y], turn: -140, elbow: 1 } }) as const;
+const trembling = Object.fromEntries(
+  [16, 23, 30, 37, 44, 51, 58, 65, 72, 79].map((frame, index) => {
+    const way = index % 2 ? 1 : -1;
+    return [frame, { ...inTheAir(way * 2), head: { turn: way * 1.6, y: -6 }, body: { x: way } }];
+  }),
+);
+pembyFront('bodyBabyscared', {
+  frames: 80,
+  eyes: 'frightened',
+  mouth: 'scared',
+  nearHand: 'spread',
+  farHand: 'spread',
+  front: { near: '0-', far: '0-' },
+  keys: { 0: inTheAir(10), 9: { ...inTheAir(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
+  carries: { chinchilla: { ...chinchilla, with: 'body', over: true, at: [17, 134] } },
+  follows: [othersAsk('h_askpemby'), loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
+});
+
+pembyFront('bodyBabylaughwithrat', {
+  ...moods.laugh,
+  ...holding,
+  passes: { count: 'laughCount', times: 3 },
+  follows: [silence('laughSND'), othersAsk('h_placebox'), wait('currentBaby', 'Expnormalrat')],
+});
+
+pembyFront('bodyBabymovinghandonchinchi', {
+  ...holding,
+  frames: 25,
+  mouth: 'happy',
+  nearHand: 'stroking',
+  keys: {
+    0: { near: { to: [10, 68], turn: -50 }, head: { turn: 0 } },
+    11: { near: { to: [-18, 70], turn: -30 }, head: { turn: -5, x: -2 } },
+    24: { near: { to: [10, 68], turn: -50 }, head: { turn: 0, x: 0 } },
+  },
+  carries: { chinchilla: { ...chinchilla, with: 'farHand', level: true, at: [-14, -12] } },
+  passes: { count: 'moveCount', times: 3 },
+  follows: [send('currentBaby', 'placerat')],
+});
+
+pembyFront('bodyBabykeepingchinchiaside', {
+  ...holding,
+  frames: 30,
+  mouth: 'happy',
+  keys: {
+    19: {
+      near: { to: [-100, 92], turn: -30 },
+      far: { to: [-44, 96], turn: 60 },
+      head: { turn: -8, x: -10, y: 8 },
+      body: { turn: -5, y: 10 },
+    },
+    29: {
+      ...hanging,
+      head: { turn: 0, x: 0, y: 0 },
+      body: { turn: 0, y: 0 },
+    },
+  },
+  carries: { chinchilla: { ...chinchilla, on: '0-19' } },
+  cues: { 20: [send('rat1', 0)] },
+  follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
+});

@@ -1,0 +1,108 @@
+import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import type { Stance } from '../../../rigs/figure';
+import { hanging } from '../../../rigs/pemby/front/figure';
+import { idles, moods } from '../../../rigs/pemby/front/idle';
+import { pembyFront } from '../../cast';
+
+// Pemby pours the coins out of their bag, and laughs at the chinchilla.
+
+const surprised: Stance = {
+  near: { to: [-84, 46], turn: 130, elbow: 1 },
+  far: { to: [84, 46], turn: -130, elbow: 1 },
+  head: { turn: -4, x: -4, y: -2 },
+};
+pembyFront('bodyBabyshockedanimation', {
+  frames: 25,
+  eyes: 'downLeft',
+  mouth: 'happy',
+  nearHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
+  farHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
+  keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
+  passes: { count: 'shockCount', times: 2 },
+  follows: [ask('h_coinbag'), wait('currentBaby', 'normal')],
+});
+
+/** Her hands at the neck of the bag, so far apart. */
+const pulling = (apart: number, nod = 0): Stance => ({
+  near: { to: [-30 - apart, 78], turn: -70 },
+  far: { to: [30 + apart, 78], turn: 70 },
+  head: { turn: 0, x: 0, y: nod },
+});
+/** With the bag upside down. */
+const pouring = (up: number): Stance => ({
+  near: { to: [-62, 88 - up], turn: -60 },
+  far: { to: [14, 88 - up], turn: 60 },
+  head: { turn: -6, x: -6, y: 6 - up / 3 },
+});
+const bag = { with: 'hands', at: [0, 28], scale: 1.8 } as const;
+pembyFront('bodyBabyopeningthebagpouring', {
+  frames: 101,
+  eyes: { 0: 'down', 100: 'ahead' },
+  mouth: { 0: 'closed', 64: 'happy' },
+  nearHand: { 0: 'gripping', 96: 'resting' },
+  farHand: { 0: 'gripping', 96: 'resting' },
+  front: { near: '0-', far: '0-' },
+  keys: {
+    0: pulling(0),
+    4: pulling(10, 3),
+    8: pulling(0),
+    12: pulling(10, 3),
+    16: pulling(0),
+    23: pulling(0),
+    27: pulling(12, 4),
+    31: pulling(0),
+    35: pulling(12, 4),
+    44: pulling(8),
+    49: pulling(8),
+    59: pouring(0),
+    64: pouring(8),
+    69: pouring(0),
+    74: pouring(8),
+    79: pouring(0),
+    84: pouring(8),
+    89: pouring(0),
+    95: pouring(0),
+    100: { ...hanging, head: { turn: 0, x: 0, y: 0 } },
+  },
+  carries: {
+    closedBag: { of: 'bag103copy', frame: 0, ...bag, on: '0-34' },
+    openBag: {
+      of: 'bag103copy2',
+      frame: 1,
+      ...bag,
+      on: '35-58',
+      keys: { 49: { at: [0, 28], turn: 0 }, 59: { at: [0, 8], turn: 170 } },
+    },
+    turnedBag: {
+      of: 'bag103',
+      frame: 2,
+      ...bag,
+      at: [0, 8],
+      turn: 180,
+      on: '59-95',
+      keys: { 89: { alpha: 1 }, 95: { alpha: 0 } },
+    },
+  },
+  cues: { 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
+  follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
+});
+
+pembyFront('bodyBabylaugh', {
+  ...moods.laugh,
+  passes: { count: 'laughCount', times: 4 },
+  follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 2), wait('currentBaby', 'normal')],
+});
+
+idles({ eyes: 'down' }, { normal: 'bodyBabynormalatchinchi' });
+pembyFront('bodyBabylaughatchinchi', {
+  ...moods.laugh,
+  eyes: 'down',
+  passes: { count: 'laughCount', times: 4 },
+  follows: [
+    silence('glaughSND', 'gplaughSND', 'laughSND'),
+    ask('h_askrat1'),
+    send('grandpa', 'normalrat'),
+    send('granny3', 'normalrat'),
+    wait('currentBaby', 'ratnormal'),
+  ],
+});

@@ -1,0 +1,137 @@
+import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import { inOwnSpace, onSheet } from '../../../library/sheet';
+import { hanging } from '../../../rigs/pemby/front/figure';
+import { idles } from '../../../rigs/pemby/front/idle';
+import { identity, translation } from '../../../stage/matrix';
+import { pembyFront } from '../../cast';
+
+// Pemby eats and drinks at the table, wipes her mouth, and tells Granny how good it was.
+
+/** Something on the stage, seen from her place at the table. */
+const onTable = (x: number, y: number, scale: number) =>
+  ({ at: [(x - 635.8) / 0.49, (y - 259.4) / 0.49 + 55], scale: scale / 0.49 }) as const;
+
+const before = { to: [-62, 98], turn: -30, elbow: 0 } as const;
+const atMouth = { to: [-60, 24], turn: -108, elbow: 1 } as const;
+const spoon = { with: 'nearHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
+
+pembyFront('bodyBabynormaleat', {
+  frames: 70,
+  eyes: 'down',
+  mouth: {
+    0: 'closed',
+    12: 'drinking',
+    19: 'closed',
+    25: 'chewing',
+    30: 'closed',
+    35: 'chewing',
+    40: 'closed',
+    45: 'chewing',
+    50: 'closed',
+    55: 'chewing',
+    60: 'closed',
+  },
+  nearHand: 'closed',
+  front: { near: '0-' },
+  keys: {
+    0: { near: before, head: { turn: 0 } },
+    7: { near: { to: [-54, 94], turn: -34 }, head: { turn: -3, y: 3 } },
+    12: { near: { to: [-46, 90], turn: -46, elbow: 0 }, head: { turn: -3, y: 3 } },
+    19: { near: atMouth, head: { turn: -5, y: 2 } },
+    25: { near: before, head: { turn: 0, y: 0 } },
+  },
+  carries: {
+    spoon: { of: 'spoon', ...spoon, on: '0-11 19-' },
+    fullSpoon: { of: 'spooncopy', ...spoon, on: '12-18' },
+  },
+  table: {
+    plate: { of: 'mc_plate1', frame: 1, ...onTable(643.7, 306.4, 0.933) },
+    table: { of: 'dainigtbl', frame: 2, ...onTable(638, 386.2, 0.933) },
+  },
+  cues: { 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
+});
+
+// For drinking, the hat and the fringe are drawn by themselves.
+const onNeck = translation(0, 25.4);
+const ofHead = (id: string) => onSheet(id, onNeck, identity());
+symbol('babyhead_milkcopy', () => ({ children: { hat: ofHead('Bitmap1copy3'), fringe: ofHead('Bitmap1copy2') } }));
+symbol('Babyface1copy', () => ({ frames: 2, children: { face: { ...ofHead('Bitmap74'), on: '1' } } }));
+
+const drinking = {
+  nearHand: 'hidden',
+  farHand: 'hidden',
+  head: 'drinking',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [-32, 46] }, far: { to: [32, 46] } },
+} as const;
+const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
+/** With her hands round it. */
+const bottle = { of: 'bottlehold', with: 'hands', at: [0, -14], scale: 1.3 } as const;
+const gulp = { near: { by: [0, -4] }, far: { by: [0, -4] }, head: { y: -4 }, body: { stretch: 0.01 } } as const;
+
+pembyFront('bodyBabywaterdrink', {
+  ...drinking,
+  frames: 13,
+  mouth: 'drinking',
+  carries: { hat, bottle },
+  keys: { 6: gulp, 12: 'rest' },
+  passes: { count: 'drinkCount', times: 4 },
+  follows: [send('currentBaby', 'removewater')],
+});
+
+// She puts it down and lets go of it.
+symbol('holdcopy', () => ({
+  frames: 11,
+  children: { bottle: { ...inOwnSpace('_305'), on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
+}));
+const down = { near: { to: [-36, 100], turn: -70 }, far: { to: [20, 100], turn: 70 } } as const;
+pembyFront('bodyBabywaterremove', {
+  ...drinking,
+  frames: 24,
+  mouth: { 0: 'drinking', 11: 'closed' },
+  nearHand: { 0: 'hidden', 16: 'closed', 19: 'resting' },
+  farHand: { 0: 'hidden', 16: 'closed', 19: 'resting' },
+  carries: {
+    hat,
+    bottle: { ...bottle, on: '0-15' },
+    leftBottle: { of: 'holdcopy', with: 'body', over: true, at: [-8, 88], sync: 2, once: true, on: '16-' },
+  },
+  keys: {
+    6: gulp,
+    16: { ...down, head: { y: 2 }, body: { stretch: 0 } },
+    18: down,
+    23: { ...hanging, head: { y: 0 } },
+  },
+  cues: { 6: [silence('drinkSND')] },
+  follows: [send('bottle', 0), ask('h_napkin'), wait('currentBaby', 'normal')],
+});
+
+/** The napkin at her mouth, on one side or the other. */
+const wiping = (x: number, turn: number) => ({ near: { to: [x - 12, 30], turn: -150 }, head: { turn, y: 3 } }) as const;
+const there = wiping(12, -3);
+const back = wiping(-8, 3);
+const lowered = { near: { to: [-40, 104], turn: -40 }, head: { turn: 0, y: 0 } } as const;
+pembyFront('bodyBabycleaningmouth', {
+  frames: 88,
+  nearHand: 'closed',
+  front: { near: '0-' },
+  keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
+  carries: { napkin: { of: 'tissuepaper', with: 'nearHand', at: [-8, 30], turn: -165, scale: 1.1 } },
+  follows: [send('napkin', 2), send('currentBaby', 'mealnice')],
+});
+
+pembyFront('bodyBabytalkMealwasnice', {
+  frames: 80,
+  labels: { continuetalk: 59 },
+  eyes: 'left',
+  speaks: '24-73',
+  keys: { 12: { head: { turn: -4, x: -3 } } },
+  before: { words: popsIn('text109', { at: [175, -263], scale: 0.9, from: 9, full: 24, to: 79 }) },
+  cues: { 24: [loop('TalkSound', 'talkSND')] },
+  passes: { count: 'talkCount', times: 2, from: 'continuetalk', ends: [silence('talkSND')] },
+  follows: [send('granny1', 'thanks'), send('currentBaby', 'lookgranny')],
+});
+
+idles({ eyes: 'left' }, { normal: 'bodyBabynormallookgl' });

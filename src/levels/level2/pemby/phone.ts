@@ -1,0 +1,84 @@
+import { hide, loop, play, send, show, silence, sound } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import { pembyFront } from '../../cast';
+
+// Pemby's mother calls.
+
+const mobile = { of: 'mobile02', with: 'farHand', at: [-12, 14], turn: 90, scale: 1.25 } as const;
+const atEar = { to: [100, 6], turn: 172, elbow: 1 } as const;
+const listening = { far: atEar, head: { turn: 5, x: 3, y: 0 } } as const;
+
+/** Before her, where she looks at it and presses its key. */
+const inHand = { far: { to: [40, 90], turn: 84, elbow: 0 } } as const;
+const key = { near: { to: [-22, 98], turn: -104, elbow: 0 } } as const;
+/** Down on the coffee table. */
+const reaching = {
+  far: { to: [28, 122], turn: 20, elbow: 0 },
+  body: { y: 34, stretch: -0.04 },
+  head: { turn: 4, y: 10, x: 2 },
+} as const;
+const upright = { body: { y: 0, stretch: 0 }, head: { turn: 2, y: 2, x: 0 } } as const;
+
+pembyFront('bodyBabypickingphone', {
+  frames: 51,
+  eyes: { 0: 'ahead', 9: 'down', 50: 'ahead' },
+  farHand: { 0: 'resting', 9: 'closed' },
+  nearHand: { 0: 'resting', 28: 'open', 40: 'resting' },
+  front: { far: '5-', near: '20-44' },
+  keys: {
+    9: reaching,
+    19: { ...inHand, ...upright },
+    22: { near: { by: [0, 0], turn: 0 } },
+    30: { near: { to: [-30, 104], turn: -96 } },
+    34: key,
+    40: { ...key, ...inHand, ...upright },
+    50: { ...listening, near: { by: [0, 0], turn: 0 } },
+  },
+  carries: { mobile: { ...mobile, on: '10-' } },
+  cues: {
+    10: [hide('mobile'), send('mobile', 3)],
+    34: [sound('DialSound', 'dialSND'), silence('ringSND')],
+    40: [silence('dialSND')],
+  },
+  follows: [sound('PopUp'), play('mompopup', 1), send('currentBaby', 'phonetalk')],
+});
+
+const calling = { farHand: 'closed', front: { far: '0-' }, carries: { mobile }, arms: { far: atEar } } as const;
+
+pembyFront('bodyBabytalkinginphone', {
+  ...calling,
+  frames: 150,
+  labels: { continuetalk: 109 },
+  speaks: '19-133',
+  keys: { 0: listening, 9: { head: { turn: 8 } }, 140: { head: { turn: 8 } }, 149: listening },
+  before: { words: popsIn('text110', { at: [120, -300], from: 5, full: 19, to: 138 }) },
+  cues: { 19: [loop('TalkSound', 'talkSND')] },
+  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 139, ends: [silence('talkSND')] },
+  follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
+});
+
+pembyFront('bodyBabyhearinginphone', {
+  ...calling,
+  frames: 20,
+  keys: { 0: listening, 9: { head: { turn: 8 }, body: { stretch: 0.01 } }, 19: { ...listening, body: { stretch: 0 } } },
+});
+
+pembyFront('bodyBabykeepingphone', {
+  frames: 51,
+  eyes: { 0: 'ahead', 10: 'down', 50: 'ahead' },
+  farHand: { 0: 'closed', 41: 'resting' },
+  nearHand: { 0: 'resting', 10: 'open', 24: 'resting' },
+  front: { far: '0-44', near: '4-28' },
+  keys: {
+    0: listening,
+    10: { ...inHand, ...upright, near: { to: [-30, 104], turn: -96 } },
+    16: key,
+    21: { ...key, near: { to: [-30, 104] } },
+    30: { ...inHand, ...upright, near: { by: [0, 0], turn: 0 } },
+    40: reaching,
+    50: 'rest',
+  },
+  carries: { mobile: { ...mobile, on: '0-40' } },
+  cues: { 16: [sound('DialSound', 'dialSND')], 41: [show('mobile'), send('mobile', 0)] },
+  follows: [send('currentBaby', 'lookatphoto')],
+});

@@ -1,0 +1,112 @@
+import { symbol } from '../../../library';
+import { station } from '../../../library/station';
+import { pose } from '../../../rigs/pemby/front/figure';
+
+// Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
+
+const at = { at: [0, -55] } as const;
+/** She sits a little lower there. */
+const onSofa = { at: [0, -30] } as const;
+const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
+
+station('Mc_Babysitins2attable', {
+  shows: {
+    normal: 'bodyBabynormal',
+    cry: null,
+    laugh: 'bodyBabylaugh',
+    watch: 'bodyBabyhappy',
+    tense: 'bodyBabywatchtense',
+    sobbing: 'bodyBabysobbing',
+    happy: 'bodyBabylaughfinal',
+    clap: 'bodyBabyclaping',
+    cleanmouth: 'bodyBabycleaningmouth',
+    mealnice: 'bodyBabytalkMealwasnice',
+    drink: 'bodyBabywaterdrink',
+    removewater: 'bodyBabywaterremove',
+    eat: 'bodyBabynormaleat',
+    lookgranny: 'bodyBabynormallookgl',
+    blank: null,
+  },
+  at,
+  area: { pembyhit: { at: [-0.5, -86.6], scale: [1.464, 1.246] } },
+  shadow,
+});
+
+const mirrored = (of: string) => ({ ...onSofa, of, scale: [-1, 1] }) as const;
+station('Mc_Babystanding', {
+  shows: {
+    normal: 'bodyBabynormal',
+    cry: null,
+    laugh: 'bodyBabylaugh',
+    watch: 'bodyBabyhappy',
+    tense: 'bodyBabywatchtense',
+    sobbing: 'bodyBabysobbing',
+    clap: 'bodyBabyclaping',
+    pickmobile: 'bodyBabypickingphone',
+    phonetalk: 'bodyBabytalkinginphone',
+    listen: 'bodyBabyhearinginphone',
+    keepmobile: 'bodyBabykeepingphone',
+    lookatphoto: mirrored('bodyBaby34lookingatphotoframe'),
+    photonormal: mirrored('bodyBaby34normallookatframe'),
+    normalphotoframe: 'bodyBabynormalwithphotoframe',
+    askgranny: 'bodyBabyGrannywhoarethey',
+    lookgranny: 'bodyBabynormallookatgranny',
+    smilephoto: 'bodyBabynormalsmilephotoframe',
+    framediff: 'bodyBabyGrannyThisframeissodifferent',
+    placephoto: 'bodyBabykeepingtheframe',
+    lookdown: 'bodyBabynormallookdowncopy',
+    Expnormalrat: 'bodyBabynormalwithrat',
+    Exptesnerat: 'bodyBabytensewithrat',
+    Expsobbingrat: 'bodyBabysobbingwithrat',
+    scared: 'bodyBabyscared',
+    ratcry: 'bodyBabylaughwithratcopy',
+    ratlaugh: 'bodyBabylaughwithrat',
+    movehand: 'bodyBabymovinghandonchinchi',
+    placerat: 'bodyBabykeepingchinchiaside',
+    lookhorse: 'bodyBabynormallookathorse',
+    sayhorse: 'bodyBabytellinghorse',
+    lookclapstick: 'bodyBabylaughseeingclapstick',
+    lookgranny1: 'bodyBabynormallookatgranny_1',
+    takeclapstick: 'takingclapstick',
+    playclapstick: 'bodyBabyplayingclapstick',
+    askclapstick: 'bodyBabyCanItakethis',
+    normalclapstick: 'bodyBabynormalwithclapsticktogm',
+    placeclapstick: 'bodyBabykeepingclapsticks',
+    lookphone: 'bodyBabylaughlookingattelephone',
+    beautifulphone: 'bodyBabyItsbeautiful',
+    pickreceiver: 'bodyBabypickingtelephone',
+    playphone: 'bodyBabypickingtelephoneandtalking',
+    placephone: 'bodyBabykeepingthephoneontable',
+    coinshock: 'bodyBabyshockedanimation',
+    openbag: 'bodyBabyopeningthebagpouring',
+    ratnormal: 'bodyBabynormalatchinchi',
+    ratlaugh1: 'bodyBabylaughatchinchi',
+    blank: null,
+  },
+  at: onSofa,
+  area: { pembyhit: { at: [-1.1, -61], scale: [1.264, 1.437] } },
+  shadow,
+});
+
+station('Mc_pembysittinginS2', {
+  shows: {
+    normal: 'bodyBaby34normalsitins2',
+    cry: null,
+    happy: 'bodyBaby34laughsitins2',
+    watch: 'bodyBaby34watchsitins2',
+    tense: 'bodyBaby34tensesitins2',
+    sobbing: 'bodyBaby34sobing_sitins2',
+    clap: 'bodyBaby34claping_sitins2',
+    pamperrat: 'bodyBaby34pamperingchinchi',
+    lookgranny: 'bodyBaby34normallookatgm',
+    sayok: 'bodyBaby34normallookatgmandtalk',
+    adorable: 'bodyBaby34normallookatgmandtalkadorable',
+    blank: null,
+  },
+  at,
+  area: { pembyhit: { at: [2.9, -63.7], scale: [1.264, 1.38] } },
+  shadow: { of: '_201', reg: [134, 32], at: [0, 160], scale: [0.666, 0.842], turn: -4 },
+});
+
+// While the child carries her.
+symbol('bodyBabynormalcopy2', () => pose({ frames: 1 }));

@@ -1,0 +1,135 @@
+import { loop, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import type { Definition } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import type { Carried, Stance } from '../../../rigs/figure';
+import { type FrontPose, hanging, pose } from '../../../rigs/pemby/front/figure';
+import type { Child } from '../../../stage/symbol';
+import { acting } from '../../act';
+import { pembyFront } from '../../cast';
+
+// Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
+
+pembyFront('bodyBabylaughlookingattelephone', {
+  frames: 25,
+  eyes: 'downLeft',
+  mouth: 'happy',
+  keys: { 11: { head: { turn: 1.9, y: -2 }, near: { by: [0, -1] }, far: { by: [0, -1] } }, 24: 'rest' },
+});
+
+const presenting = { near: { to: [-106, 84], turn: 50, elbow: 0.4 } } as const;
+pembyFront('bodyBabyItsbeautiful', {
+  frames: 81,
+  labels: { continuetalk: 23 },
+  eyes: { 0: 'downLeft', 11: 'up', 80: 'downLeft' },
+  mouth: { 0: 'happy', 11: 'closed', 80: 'happy' },
+  speaks: '14-68',
+  nearHand: { 0: 'resting', 21: 'open', 69: 'resting' },
+  keys: {
+    11: { head: { turn: 8.3, x: 4 } },
+    14: { near: { by: [0, 0], turn: 0, elbow: 0 } },
+    23: presenting,
+    67: presenting,
+    69: { head: { turn: 8.3, x: 4 } },
+    80: 'rest',
+  },
+  before: { words: popsIn('text120', { at: [120, -300], from: 4, full: 14, to: 67 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 69: [silence('talkSND')] },
+  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 68 },
+  follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],
+});
+
+/** With the telephone before her. Its cord goes from the base to the handset, wherever that is. */
+const calling = acting((given: FrontPose): Definition => {
+  const shown = pose(given);
+  const { cord, base } = shown.children as Record<string, Required<Child>>;
+  const [plug, standing] = [cord.moves, base.moves];
+  cord.moves = (frame) => {
+    const [fromX, fromY] = standing(frame).at!;
+    const [toX, toY] = plug(frame).at!;
+    const [x, y] = [fromX - 22, fromY + 28];
+    const turn = (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
+    return { at: [x, y], reg: [4.7, 7.3], scale: [2, Math.hypot(toX - x, toY - y) / 15.6], turn: turn + 95 };
+  };
+  return shown;
+});
+
+const telephone = (handset: Pick<Carried, 'of' | 'frame'>, on = '0-'): Record<string, Carried> => ({
+  handset: { ...handset, with: 'nearHand', at: [-17, 33], turn: -50, scale: 2.5, on },
+  cord: { of: 'cable', with: 'nearHand', at: [8, 8], on },
+  base: { of: 'telephonebase', with: 'farHand', level: true, at: [-64, 4], scale: 2.5, on },
+});
+const withTelephone = {
+  nearHand: 'closed',
+  front: { near: '0-', far: '0-' },
+  arms: { far: { to: [58, 100], turn: 70 } },
+} as const satisfies Partial<FrontPose>;
+const onCradle = { near: { to: [-42, 82], turn: -50, elbow: 0 }, head: { turn: 0, x: 0, y: 0 } } as const;
+/** The handset goes along with her head. */
+const atEar = (turn: number): Stance => ({
+  near: { to: [-62 + turn, 22 - turn], turn: -160 + turn, elbow: 1 },
+  head: { turn },
+});
+/** Over to the coffee table. */
+const settingDown = {
+  near: { to: [-102, 96], turn: -50 },
+  far: { to: [-4, 114], turn: 70 },
+  head: { turn: -7, x: -6, y: 6 },
+  body: { x: -28, turn: -5, y: 6 },
+} as const;
+const upright = { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, y: 0, turn: 0 } } as const;
+
+const trembling = Object.fromEntries(
+  [24, 29, 34, 39, 44, 49, 54].map((frame, index) => [frame, atEar(index % 2 ? -6.5 : -9.5)]),
+);
+calling('bodyBabypickingtelephone', {
+  ...withTelephone,
+  frames: 105,
+  eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
+  mouth: { 0: 'closed', 29: 'scared', 55: 'unhappy', 63: 'scared', 69: 'unhappy' },
+  nearHand: { 0: 'closed', 95: 'resting' },
+  keys: {
+    0: onCradle,
+    14: atEar(-8.7),
+    ...trembling,
+    69: onCradle,
+    78: { ...onCradle, ...withTelephone.arms, body: { x: 0, y: 0, turn: 0 } },
+    94: settingDown,
+    104: upright,
+  },
+  carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
+  before: { words: popsIn('text115copy', { at: [90, -280], from: 55, full: 59, to: 89 }) },
+  cues: { 24: [sound('AfraidSound')], 59: [sound('SaySpider')], 95: [send('tablephone', 0)] },
+  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
+});
+
+calling('bodyBabypickingtelephoneandtalking', {
+  ...withTelephone,
+  frames: 87,
+  eyes: { 0: 'down', 14: 'downLeft', 86: 'down' },
+  speaks: '18-71',
+  keys: {
+    0: onCradle,
+    14: atEar(-8.7),
+    18: atEar(-8.7),
+    30: atEar(2),
+    43: atEar(-8.7),
+    55: atEar(2),
+    68: atEar(-8.7),
+    72: atEar(-8.7),
+    86: onCradle,
+  },
+  carries: telephone({ of: 'recievercopy', frame: 1 }),
+  cues: { 22: [loop('TalkSound', 'talkSND')], 68: [silence('talkSND')] },
+  follows: [send('currentBaby', 'placephone')],
+});
+
+calling('bodyBabykeepingthephoneontable', {
+  ...withTelephone,
+  frames: 26,
+  eyes: 'down',
+  nearHand: { 0: 'closed', 16: 'resting' },
+  keys: { 0: onCradle, 15: settingDown, 25: upright },
+  carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
+  cues: { 16: [send('tablephone', 2)] },
+  follows: [note({ busy: false, orderTime: 10 }), met, wait('currentBaby', 'normal')],
+});

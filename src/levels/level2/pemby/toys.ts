@@ -1,0 +1,143 @@
+import { loop, met, note, send, show, silence, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
+import { idles } from '../../../rigs/pemby/front/idle';
+import { pembyFront } from '../../cast';
+import { cue } from '../../cue';
+
+// Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
+
+idles({ eyes: 'atHorse' }, { normal: 'bodyBabynormallookathorse' });
+
+const atHorse = { head: { turn: 2.7, x: 2 } } as const;
+pembyFront('bodyBabytellinghorse', {
+  frames: 60,
+  eyes: 'atHorse',
+  speaks: '17-41',
+  keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
+  before: { words: popsIn('text115', { at: [90, -280], from: 7, full: 17, to: 47 }) },
+  cues: { 17: [sound('SayHorse')] },
+  follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
+});
+
+idles({ eyes: 'up' }, { normal: 'bodyBabynormallookatgm', laugh: 'bodyBabylaughseeingclapstick' });
+idles({}, { listening: 'bodyBabynormallookatgranny_1' });
+
+const clapsticks = { of: 'mc_Clapsticks0012', with: 'hands', at: [0, -8], scale: 2.2 } as const;
+const inHands = { near: { to: [-34, 100], turn: -70, elbow: 0 }, far: { to: [34, 100], turn: 70, elbow: 0 } } as const;
+const holding = {
+  nearHand: 'closed',
+  farHand: 'closed',
+  front: { near: '0-', far: '0-' },
+  arms: inHands,
+  carries: { clapsticks },
+} as const satisfies Partial<FrontPose>;
+
+/** Out to Granny, who holds the clapsticks. */
+const reaching = {
+  near: { to: [40, 78], turn: -80, elbow: 0 },
+  far: { to: [112, 62], turn: -80, elbow: 0.3 },
+  head: { turn: 7, x: 14 },
+  body: { x: 18, turn: 4 },
+} as const;
+pembyFront('takesClapsticks', {
+  frames: 41,
+  eyes: { 0: 'up', 10: 'atHorse', 40: 'down' },
+  farHand: { 0: 'resting', 12: 'spread', 24: 'closed' },
+  nearHand: { 0: 'resting', 12: 'spread', 30: 'closed' },
+  front: { near: '12-', far: '12-' },
+  keys: {
+    0: { head: { turn: 2 } },
+    9: { head: { turn: -3.5 }, near: { by: [0, 0] }, far: { by: [0, 0] }, body: { x: 0 } },
+    22: reaching,
+    25: reaching,
+    40: { ...inHands, head: { turn: 0, x: 0 }, body: { x: 0, turn: 0 } },
+  },
+  carries: { clapsticks: { ...clapsticks, with: 'farHand', level: true, at: [0, -10], on: '25-' } },
+});
+// Granny tells her something first.
+symbol('takingclapstick', {
+  frames: 114,
+  stops: [113],
+  children: {
+    listening: { of: 'bodyBabynormallookatgm', sync: 0, on: '0-72' },
+    taking: { of: 'takesClapsticks', sync: 0, on: '73-' },
+  },
+  scripts: { 113: cue(send('currentBaby', 'playclapstick')) },
+});
+
+const raised = { near: { to: [-88, 36], turn: 100, elbow: 1 }, far: { to: [60, 70], turn: 80, elbow: 0 } } as const;
+const struck = { near: { to: [-40, 60], turn: -40, elbow: 0 }, far: { to: [40, 76], turn: 70, elbow: 0 } } as const;
+const beat = (arms: Stance, turn: number): Stance => ({ ...arms, head: { turn }, body: { turn: turn / 3 } });
+pembyFront('bodyBabyplayingclapstick', {
+  frames: 32,
+  mouth: 'happy',
+  nearHand: 'closed',
+  farHand: 'closed',
+  front: { near: '0-', far: '0-' },
+  carries: {
+    nearStick: { of: 'mc_Clapsticks', with: 'nearHand', at: [-22, 12], turn: 90, scale: 2.4 },
+    farStick: { of: 'mc_Clapsticks', with: 'farHand', at: [-22, 12], turn: 90, scale: 2.4 },
+  },
+  keys: {
+    0: beat(raised, 0),
+    7: beat(struck, 8.9),
+    15: beat(raised, 0),
+    23: beat(struck, -8.1),
+    31: beat(raised, 0),
+  },
+  cues: {
+    7: [sound('ClapstickSound', 'cstickSND')],
+    15: [silence('cstickSND')],
+    23: [sound('ClapstickSound', 'cstickSND')],
+    31: [silence('cstickSND')],
+  },
+  passes: { count: 'playCount', times: 3 },
+  follows: [send('currentBaby', 'askclapstick')],
+});
+
+const asking = { head: { turn: 6.5, x: 3 } } as const;
+pembyFront('bodyBabyCanItakethis', {
+  ...holding,
+  frames: 95,
+  labels: { continuetalk: 15 },
+  eyes: 'up',
+  speaks: '14-81',
+  keys: { 12: asking, 82: asking, 94: 'rest' },
+  before: { words: popsIn('text117', { at: [120, -290], scale: 0.9, from: 4, full: 14, to: 81 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 82: [silence('talkSND')] },
+  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 81 },
+  follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
+});
+idles({ ...holding, eyes: 'up' }, { normal: 'bodyBabynormalwithclapsticktogm' });
+
+const settingDown = {
+  near: { by: [20, 10] },
+  far: { to: [84, 112], turn: 10 },
+  head: { turn: 5, x: 8, y: 12 },
+  body: { x: 14, y: 22, turn: 3, stretch: -0.03 },
+} as const;
+pembyFront('bodyBabykeepingclapsticks', {
+  ...holding,
+  frames: 20,
+  eyes: { 0: 'down', 19: 'ahead' },
+  nearHand: { 0: 'closed', 3: 'resting' },
+  farHand: { 0: 'closed', 11: 'resting' },
+  keys: {
+    10: settingDown,
+    19: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, y: 0, turn: 0, stretch: 0 } },
+  },
+  carries: {
+    clapsticks: {
+      ...clapsticks,
+      with: 'farHand',
+      at: [-20, 10],
+      on: '0-10',
+      keys: { 0: { turn: -60 }, 10: { turn: 30 } },
+    },
+  },
+  cues: { 11: [show('tableclapstick')] },
+  follows: [note({ busy: false, orderTime: 0 }), met, wait('currentBaby', 'normal')],
+});
