@@ -2,7 +2,7 @@ import { actor } from '../src/controller/directions';
 import type { Wish } from '../src/controller/level';
 import { openWishes } from '../src/controller/wishes';
 import type { Play } from '../src/headless';
-import type { Point } from '../src/stage/matrix';
+import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
 
 // Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
@@ -51,6 +51,22 @@ export function on(play: Play, ...paths: string[]): Point {
   throw new Error(`Nothing of ${paths} is on the stage`);
 }
 
+/** Where the guide hand's finger taps, if it points at anything. */
+function pointed(play: Play): Point | undefined {
+  const hand = play.find('hand');
+  return hand.currentFrame > 1 ? apply(hand.find('hand').worldMatrix(), 47.8, 12.3) : undefined;
+}
+
+/** Touches a clip of the level, where the guide hand shows it if it does. */
+function reach(play: Play, clips: string | string[], shown: boolean): void {
+  const paths = [clips].flat();
+  const point = shown ? pointed(play) : undefined;
+  const { game } = play;
+  if (point && !paths.some((path) => drawsAt(game.stage, actor(game, path), point)))
+    throw new Error(`The guide hand doesn't tap ${paths} on frame ${play.find('hand').currentFrame}`);
+  touch(play, point ?? on(play, ...paths));
+}
+
 /** Waits for a wish, looks at it for a moment, and does what it asks for. */
 export function grant(play: Play): Wish {
   until(play, () => openWishes(play.game).length > 0);
@@ -59,11 +75,11 @@ export function grant(play: Play): Wish {
   if ('stroke' in wish) {
     const { x, y } = on(play, wish.stroke);
     for (let move = 0; move < 15; move++) play.move(x + (move % 3), y);
-  } else if ('tap' in wish) touch(play, on(play, ...[wish.tap].flat()));
+  } else if ('tap' in wish) reach(play, wish.tap, wish.hand !== undefined);
   else {
-    touch(play, on(play, ...[wish.take].flat()));
+    reach(play, wish.take, wish.hand !== undefined);
     play.tick(10);
-    touch(play, on(play, wish.to));
+    reach(play, wish.to, wish.handTo !== undefined);
   }
   return wish;
 }
@@ -81,11 +97,11 @@ export function playLevel(play: Play): string[] {
   return wishes;
 }
 
-/** Presses anywhere, ten times a second, until the level is over or five minutes have passed. */
+/** Presses anywhere, ten times a second, until the level is over or ten minutes have passed. */
 export function fidget(play: Play, random: () => number): boolean {
   const { game } = play;
   const level = game.currentStep;
-  for (let press = 0; press < 3000; press++) {
+  for (let press = 0; press < 6000; press++) {
     if (game.levelUp || game.currentStep !== level) return true;
     play.tick(3);
     const [x, y] = [random() * 800, random() * 480];

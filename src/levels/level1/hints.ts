@@ -38,7 +38,7 @@ guideHand(
     [104, 356, 160], // the camera
     [461, 257, 250], // the waiter's tray
     [264, 349, 215], // the sandwich, and the tray's place
-    [223, 293, 236], // the yellow juice
+    [223, 299, 236], // the yellow juice
     [298, 297, 242], // the pink juice
     [631, 99], // the sign
     [495, 334, 82], // the place at the window

@@ -14,7 +14,7 @@ symbol('mc_bubble02', {
   labels: { goback: 10 },
   stops: [0, 9, 19],
   children: {
-    pop1: { of: 'cloud02', x: 96, keys: { 9: { x: -160.5 }, 19: { x: 96 } } },
+    pop1: { of: 'cloud02', x: 96, keys: { 9: { x: -166 }, 19: { x: 96 } } },
   },
   scripts: { 1: cue(send('mompopup.pop1', 'listen')) },
 });
