@@ -59,12 +59,12 @@ symbol('chair1112', {
   },
 });
 
-// The whole table, then only its left or its right part: whoever eats has the other one in front of her.
+// The whole table, then only Granny's side or Pemby's: whoever eats has her own in front of her.
 symbol('dainigtbl', () => ({
   frames: 3,
   stops: [0],
   masks: {
-    part: { path: null, steps: { 1: { path: 'M-210-110H53.6V170H-210Z' }, 2: { path: 'M-76.8-110H210V170H-76.8Z' } } },
+    part: { path: null, steps: { 1: { path: 'M-210-110H-45V170H-210Z' }, 2: { path: 'M-46-110H210V170H-46Z' } } },
   },
   children: { table: { ...inOwnSpace('_307'), mask: 'part' } },
 }));

@@ -13,9 +13,10 @@ import { pembyFront } from '../../cast';
 const onTable = (x: number, y: number, scale: number) =>
   ({ at: [(x - 635.8) / 0.49, (y - 259.4) / 0.49 + 55], scale: scale / 0.49 }) as const;
 
-const before = { to: [-62, 98], turn: -30, elbow: 0 } as const;
-const atMouth = { to: [-60, 24], turn: -108, elbow: 1 } as const;
-const spoon = { with: 'nearHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
+// The bottle would hide her other hand.
+const before = { to: [61, 98], turn: 30, elbow: 0 } as const;
+const atMouth = { to: [59, 24], turn: 108, elbow: 1 } as const;
+const spoon = { with: 'farHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
 
 pembyFront('bodyBabynormaleat', {
   frames: 70,
@@ -33,14 +34,14 @@ pembyFront('bodyBabynormaleat', {
     55: 'chewing',
     60: 'closed',
   },
-  nearHand: 'closed',
-  front: { near: '0-' },
+  farHand: 'closed',
+  front: { far: '0-' },
   keys: {
-    0: { near: before, head: { turn: 0 } },
-    7: { near: { to: [-54, 94], turn: -34 }, head: { turn: -3, y: 3 } },
-    12: { near: { to: [-46, 90], turn: -46, elbow: 0 }, head: { turn: -3, y: 3 } },
-    19: { near: atMouth, head: { turn: -5, y: 2 } },
-    25: { near: before, head: { turn: 0, y: 0 } },
+    0: { far: before, head: { turn: 0 } },
+    7: { far: { to: [53, 94], turn: 34 }, head: { turn: 3, y: 3 } },
+    12: { far: { to: [45, 90], turn: 46, elbow: 0 }, head: { turn: 3, y: 3 } },
+    19: { far: atMouth, head: { turn: 5, y: 2 } },
+    25: { far: before, head: { turn: 0, y: 0 } },
   },
   carries: {
     spoon: { of: 'spoon', ...spoon, on: '0-11 19-' },
@@ -109,16 +110,16 @@ pembyFront('bodyBabywaterremove', {
 });
 
 /** The napkin at her mouth, on one side or the other. */
-const wiping = (x: number, turn: number) => ({ near: { to: [x - 12, 30], turn: -150 }, head: { turn, y: 3 } }) as const;
-const there = wiping(12, -3);
-const back = wiping(-8, 3);
-const lowered = { near: { to: [-40, 104], turn: -40 }, head: { turn: 0, y: 0 } } as const;
+const wiping = (x: number, turn: number) => ({ far: { to: [x + 12, 30], turn: 150 }, head: { turn, y: 3 } }) as const;
+const there = wiping(-12, 3);
+const back = wiping(8, -3);
+const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
 pembyFront('bodyBabycleaningmouth', {
   frames: 88,
-  nearHand: 'closed',
-  front: { near: '0-' },
+  farHand: 'closed',
+  front: { far: '0-' },
   keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
-  carries: { napkin: { of: 'tissuepaper', with: 'nearHand', at: [-8, 30], turn: -165, scale: 1.1 } },
+  carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.1 } },
   follows: [send('napkin', 2), send('currentBaby', 'mealnice')],
 });
 
@@ -128,7 +129,7 @@ pembyFront('bodyBabytalkMealwasnice', {
   eyes: 'left',
   speaks: '24-73',
   keys: { 12: { head: { turn: -4, x: -3 } } },
-  before: { words: popsIn('text109', { at: [175, -263], scale: 0.9, from: 9, full: 24, to: 79 }) },
+  before: { words: popsIn('text109', { at: [162, -262], scale: 0.9, from: 9, full: 24, to: 79 }) },
   cues: { 24: [loop('TalkSound', 'talkSND')] },
   passes: { count: 'talkCount', times: 2, from: 'continuetalk', ends: [silence('talkSND')] },
   follows: [send('granny1', 'thanks'), send('currentBaby', 'lookgranny')],
