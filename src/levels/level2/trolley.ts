@@ -108,7 +108,7 @@ symbol('Mc_Trolley', () => {
 });
 
 symbol('trolleywithgranny', () => ({
-  children: { ...trolley(load(1)), granny: { of: 'Mc_Gmwalk', at: [128, -74], scale: 0.695 } },
+  children: { granny: { of: 'Mc_Gmwalk', at: [138, -74], scale: 0.695 }, ...trolley(load(1)) },
 }));
 symbol('GRANNYWALK', {
   frames: 61,
@@ -118,7 +118,7 @@ symbol('GRANNYWALK', {
       of: 'trolleywithgranny',
       at: [-25.8, 88.1],
       on: '0-59',
-      keys: { 59: { at: [-459.9, 102.1], scale: 1.1 } },
+      keys: { 59: { at: [-480, 102.1], scale: 1.1 } },
     },
   },
   scripts: {

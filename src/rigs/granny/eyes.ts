@@ -55,7 +55,9 @@ const gazes: Record<string, Gaze> = {
   gmeyelookatchinchi: { at: [0.8, 4.6] },
   gmeyeatskp1: { at: [1.7, 2.5] },
   gmeyeatskp2: { at: [-4.2, 2.4] },
-  gmeyeatskp2copy: { at: [1.3, 5.9] },
+  gmeyeatskp2copy: { at: [0.2, 6.4] },
+  gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
+  gmeyelookingdowncopy: { at: [-1.2, 6.4] },
   // She watches to one side, then to the other.
   gmeye2watch: {
     ...watching,

@@ -6,14 +6,16 @@ import { neck } from './parts';
 const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
 const onNeck = translation(neck.x, neck.y);
 
-/** Her body: standing in one piece or in three, or seated on whatever the scene puts under her. */
+const dress = {
+  skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
+  dress: { of: 'gmdress', rest: onJoint('_347') },
+};
+
+/** Her body: standing in one piece or in three, walking on legs of their own, or seated on whatever the scene puts under her. */
 const bodies = {
   standing: { dress: { of: 'Symbol143', rest: translation(23.3, 52.5) } },
-  inPieces: {
-    skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
-    dress: { of: 'gmdress', rest: onJoint('_347') },
-    legs: { of: 'gmlegs', rest: translation(0, 0) },
-  },
+  inPieces: { ...dress, legs: { of: 'gmlegs', rest: translation(0, 0) } },
+  walking: dress,
   seated: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } },
 } as const;
 
@@ -61,18 +63,22 @@ const bends = (arm: 'near' | 'far', { keys }: Pose): boolean =>
 const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
 const hands = { closed: 0, open: 1, holding: 2, stroking: 3 } as const;
 
-/** Her mouth round a straw, so much narrower than her smile. */
-export const sipping = (on: string, across: number): Swap => ({
-  frame: mouths.calm,
+/** One of her mouths, smaller, on the frames given. */
+export const lips = (mouth: keyof typeof mouths, on: string, across: number, down = 0.5): Swap => ({
+  frame: mouths[mouth],
   on,
-  at: chain(onNeck, translation(-7.7, -24), [across, 0, 0, 0.5, 0, 0], translation(7.7, 24)),
+  at: chain(onNeck, translation(-7.7, -24), [across, 0, 0, down, 0, 0], translation(7.7, 24)),
 });
+/** Her mouth round a straw, so much narrower than her smile. */
+export const sipping = (on: string, across: number): Swap => lips('calm', on, across);
 
 /** Her gazes: the clips of the far, mirrored eye and of the near one. */
 const eyes = {
   ahead: ['gmeyecopy2', 'gmeye'],
   down: ['gmeyelokingdown2', 'gmeyelookingdown'],
   atHands: ['gmeyelokingdown2', 'gmeyelokingdown2'],
+  inLap: ['gmeyelokingdown2copy2', 'gmeyelookingdowncopy'],
+  atSticks: ['gmeyelokingdown2copy2', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
@@ -90,7 +96,8 @@ export interface GrannyPose extends Pose {
 }
 
 /** Says how she differs from the figure at rest. An arm that goes somewhere gets a round elbow. */
-export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, wears, ...rest }: GrannyPose) {
+export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, wears = {}, ...rest }: GrannyPose) {
+  const { mouth: ownLips = [], ...worn } = wears;
   const speech: Swap[] = rest.speaks ? [{ of: 'gmmouthtalk', sync: 0, on: rest.speaks }] : [];
   const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
   return figurePose(figure, {
@@ -98,12 +105,12 @@ export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, 
     wears: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      mouth: [...speech, ...[ownLips].flat(), ...spans(mouth, (name) => ({ frame: mouths[name] }))],
       nearHand: spans(nearHand, (name) => ({ frame: hands[name] })),
       farHand: spans(farHand, (name) => ({ frame: hands[name] })),
       ...(bends('near', rest) && bentSleeves.near),
       ...(bends('far', rest) && bentSleeves.far),
-      ...wears,
+      ...worn,
     },
   });
 }

@@ -10,7 +10,7 @@ interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
 }
 
 /** She breathes in, and back to rest, over and over. */
-function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): void {
+export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): void {
   symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
 }
 

@@ -1,0 +1,95 @@
+import { othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import { onSheet } from '../../../library/sheet';
+import { lips } from '../../../rigs/granny/figure';
+import { identity } from '../../../stage/matrix';
+import { granny } from '../../cast';
+import { fromTable } from './places';
+
+// Granny eats, drinks her water, and thanks Pemby.
+
+const spoon = { with: 'nearHand', at: [-19, 26], scale: 1.376 } as const;
+const resting = { near: { to: [48, -20], turn: 28 }, head: { turn: 0 } } as const;
+
+// One spoonful, which she chews with her mouth shut.
+granny('Mc_Gmsittingeat', {
+  frames: 75,
+  body: 'seated',
+  eyes: 'inLap',
+  wears: { mouth: [lips('smile', '7-13', 0.66, 0.8), lips('calm', '21-26 33-38 45-50 57-62', 0.6)] },
+  nearHand: 'holding',
+  front: { near: '0-' },
+  keys: {
+    0: resting,
+    7: { near: { to: [36, -6], turn: 10 }, head: { turn: -5.5 } },
+    14: { near: { to: [22, -100], turn: 66 }, head: { turn: -7 } },
+    21: resting,
+  },
+  carries: {
+    spoon: { of: 'spoon', ...spoon, on: '0-6 14-' },
+    fullSpoon: { of: 'spooncopy', ...spoon, on: '7-13' },
+  },
+  table: {
+    plate: { of: 'mc_plate1', frame: 1, ...fromTable(548.1, 306.6, 0.924) },
+    table: { of: 'dainigtbl', frame: 1, ...fromTable(638, 386.2, 0.933) },
+  },
+  cues: {
+    0: [(game) => void game.grannyEat++],
+    74: [(game) => game.grannyEat === 1 && game.showOHint('h_juice', { at: [310, 60], tail: 'left' })],
+  },
+});
+
+// The glass from the table; the sheet has it wider here.
+symbol('glass_juicing', () => {
+  const part = (id: string) => onSheet(id, [1.36, 0, 0, 1.02, 0, 0], identity());
+  return { children: { front: part('_283'), water: part('_290') } };
+});
+
+const glass = { with: 'nearHand', at: [-12, 28], scale: 1.572, turn: -78 } as const;
+const overTable = { near: { to: [88, -34], turn: 70, elbow: 0.22 }, head: { turn: 0 } } as const;
+const atMouth = { near: { to: [12, -98], turn: 86, elbow: 0 }, head: { turn: 9.2 } } as const;
+const sipping = { near: { to: [6, -106], turn: 104 }, head: { turn: 14.9 } } as const;
+
+// In three sips. It comes down empty.
+granny('Mc_Gmsittingdrinkingwater', {
+  frames: 115,
+  body: 'seated',
+  nearHand: 'holding',
+  wears: { mouth: lips('calm', '9-99', 0.4) },
+  front: { near: '0-' },
+  keys: {
+    0: overTable,
+    9: atMouth,
+    24: sipping,
+    39: atMouth,
+    54: sipping,
+    69: atMouth,
+    84: sipping,
+    99: atMouth,
+    113: overTable,
+  },
+  carries: {
+    glass: { of: 'glass_juicing', ...glass, on: '0-83' },
+    emptyGlass: { of: 'Mc_Waterglass123copy', frame: 1, ...glass, on: '84-113' },
+  },
+  follows: [silence('eatSND'), send('water', 2), send('granny1', 'normal')],
+});
+
+// With a hand on her heart.
+const touched = { near: { to: [36, -66], turn: 92 }, head: { turn: 3.5 } } as const;
+granny('Mc_Gmsaythanks', {
+  frames: 71,
+  body: 'seated',
+  eyes: 'atSeller',
+  mouth: 'smile',
+  speaks: '19-58',
+  keys: { 11: touched, 59: touched, 70: 'rest' },
+  before: { words: popsIn('text123copy', { at: [202.7, -256.5], from: 6, full: 19, to: 58 }) },
+  cues: { 19: [sound('GrannyThanks')] },
+  follows: [
+    othersAsk('h_plates', { at: [415, 127], tail: 'right' }),
+    wait('pemby1', 'normal'),
+    send('granny1', 'normal'),
+  ],
+});

@@ -1,0 +1,39 @@
+import { send } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { granny } from '../../cast';
+
+// On the sofa: Granny tells Pemby who is in the photo, and about its frame.
+
+/** She bends to Pemby and points at the photo in her hands. */
+const pointing: Stance = {
+  head: { turn: -6 },
+  body: { lean: -2.5 },
+  far: { to: [-100, 8], turn: 66 },
+};
+/** With one pass of telling, which `talkCount` counts. */
+const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;
+
+granny('Mc_Gmshowingphototopembywithtalk', {
+  frames: 132,
+  labels: { continuetalk: 50 },
+  body: 'seated',
+  eyes: { 0: 'ahead', 11: 'atHands', 131: 'ahead' },
+  speaks: '19-119',
+  keys: { 11: pointing, 120: pointing, 131: 'rest' },
+  before: { words: popsIn('text111', { at: [290.1, -187], from: 6, full: 19, to: 119 }) },
+  passes: { ...tells, to: 119 },
+  follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
+});
+
+granny('Mc_GmtellingItsantiqueframe', {
+  frames: 124,
+  labels: { continuetalk: 11 },
+  body: 'seated',
+  eyes: { 0: 'ahead', 11: 'atHands', 123: 'ahead' },
+  speaks: '11-111',
+  keys: { 11: pointing, 112: pointing, 123: 'rest' },
+  before: { words: popsIn('text113', { at: [291, -193.1], from: 6, full: 11, to: 111 }) },
+  passes: { ...tells, to: 111 },
+  follows: [send('pemby2', 'placephoto'), send('granny3', 'normal')],
+});

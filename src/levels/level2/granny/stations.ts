@@ -1,0 +1,69 @@
+import { symbol } from '../../../library';
+import { station } from '../../../library/station';
+import { pose } from '../../../rigs/granny/figure';
+
+// Where Granny can be: at the dining table, on her feet, and on the sofa. Only one of them shows her at a time.
+
+const at = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
+
+station('Mc_GrandmainS2attable', {
+  shows: {
+    normal: 'Mc_Gmsittingnormal',
+    happy: 'Mc_Gmsittinghappy',
+    drinkwater: 'Mc_Gmsittingdrinkingwater',
+    eat: 'Mc_Gmsittingeat',
+    thanks: 'Mc_Gmsaythanks',
+    blank: null,
+  },
+  at,
+  area: { ghit: { at: [12.8, -92.5], scale: [1.135, 0.799] } },
+});
+
+station('Mc_GrandmainS2standing', {
+  shows: {
+    walk: { of: 'comingin', at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
+    normal: 'Mc_Gmnormal',
+    happy: 'Mc_Gmhappy',
+    'happy watch': 'Mc_Gmhappywatch',
+    tense: 'Mc_Gmtense',
+    'tense watch': 'Mc_Gmtense',
+    blank: null,
+  },
+  at,
+  area: { ghit: { at: [9.5, -20], scale: [0.976, 1.337] } },
+  shadow: { of: '_293', at: [-43.5, 163.7], scale: [0.441, 0.37] },
+});
+
+station('Mc_GrandmainS2sittinginsofa', {
+  shows: {
+    normal: 'Mc_Gmsittingnormal',
+    phototalk: 'Mc_Gmshowingphototopembywithtalk',
+    phototalk1: 'Mc_GmtellingItsantiqueframe',
+    openbox: 'Mc_Gmopeningthebox',
+    pamper: 'Mc_Gmkeepinghandonpemby',
+    dontcry: 'Mc_Gmkeepinghandonpembyandtalk',
+    placehorse: 'Mc_Gmkeepinghorseontable',
+    playclapstick: 'Mc_Gmplayingwithclapsticks',
+    giveclapstick: 'Mc_Gmgivingclapstickstopemby',
+    yesclapstick: 'Mc_GmtellingYesPembywhateveryou',
+    sayok: 'Mc_Gmtellingok',
+    Expnormalphone: 'Mc_Gmsittingnormalwithreciever',
+    removespider: 'Mc_Gmsittingremovingthespider',
+    // The telephone in her lap is what the child takes.
+    nospider: {
+      of: 'Mc_Gmsittingnormalwithrecievernospider',
+      area: { ghit: { at: [-25.7, -0.4], scale: [0.66, 0.38] } },
+    },
+    angryrat: 'Mc_Gmshoutingatchinchi',
+    happy: 'Mc_Gmsittinghappy',
+    normalrat: 'Mc_Gmsittingnormallokingchinchi',
+    ratlaugh: 'Mc_Gmsittinghappyatchinchi',
+    gomarket: 'Mc_Gmtalkwithpemby',
+    blank: null,
+  },
+  at,
+  area: { ghit: { at: [12.8, -57.7], scale: [1.129, 0.974] } },
+});
+
+// In the child's hand.
+symbol('Mc_Gmnormalcopy', () => pose({ frames: 1, body: 'inPieces' }));

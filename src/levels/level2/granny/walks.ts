@@ -1,0 +1,47 @@
+import { ask, send, silence, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { idle } from '../../../rigs/granny/idle';
+import { walking } from '../../../rigs/granny/walk';
+import { cue } from '../../cue';
+
+// Granny pushes the trolley out, and comes back with free hands.
+
+symbol('Mc_Gmwalk', () =>
+  walking({
+    stride: 44,
+    farHand: 'holding',
+    arms: { far: { to: [-67, 14], turn: 32 } },
+    midway: { far: { by: [0, 4] } },
+  }),
+);
+symbol('Mc_Gmwalkcopy', () => walking({}));
+
+symbol('comingin', {
+  frames: 50,
+  stops: [49],
+  children: {
+    granny: {
+      of: 'Mc_Gmwalkcopy',
+      at: [123.2, -8.4],
+      scale: 0.772,
+      reg: [-27.6, 5.4],
+      sync: 0,
+      on: '0-48',
+      keys: { 48: { at: [-43.8, 6.6], frame: 15 } },
+    },
+  },
+  scripts: { 49: cue(silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')) },
+});
+
+const watches = { eyes: 'watch' } as const;
+idle('Mc_Gmtense', {
+  ...watches,
+  mouth: 'unhappy',
+  breath: { head: { turn: 3.5 }, body: { y: -1 } },
+});
+idle('Mc_Gmhappywatch', {
+  ...watches,
+  mouth: 'smile',
+  frames: [9, 20],
+  breath: { head: { turn: 2.7 }, body: { y: -1 } },
+});
