@@ -3,14 +3,10 @@ import { levels } from '../src/controller/level';
 import { newGame } from '../src/headless';
 import { fidget, playLevel } from './player';
 import { mistakesIn } from './rules';
-import { fillLevels } from './small-level';
 
 const seeded = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
 
-const there = Object.keys(levels).map(Number);
-fillLevels(...there);
-
-describe.each(there)('level %i', (level) => {
+describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('calls everything in its rules by its name', async () => {
     expect(await mistakesIn(level)).toEqual([]);
   }, 30_000);
@@ -31,17 +27,15 @@ test('level 1 is played from wish to wish', async () => {
   expect(glasses).toEqual([2, 2]);
 });
 
-const orders = [
-  ['h_corn', 'h_shopkpcorn', 'h_packcorn'],
-  ['h_tomato', 'h_shopkptomato', 'h_tomato1'],
-  ['h_pumpkin'],
-];
-test.each([0, 0.34, 0.67])('level 3 is played through, whatever Granny buys first (%f)', async (drawn) => {
-  const play = await newGame({ level: 3, random: () => drawn });
-  const basket = play.find('basket');
-  const wishes = playLevel(play);
-  const bought = wishes.slice(4, -17);
-  expect(bought.sort()).toEqual(orders.flat().sort());
-  expect(wishes).toHaveLength(levels[3].wishes.length);
-  expect(play.game.currentLevel).toBe(4);
-});
+test.each(['h_corn', 'h_tomato', 'h_pumpkin'])(
+  'level 3 is played through when Granny buys %s first',
+  async (first) => {
+    const drawn = levels[3].orders!.lists[0].indexOf(first) / 3;
+    const play = await newGame({ level: 3, random: () => drawn + 0.01 });
+    const wishes = playLevel(play);
+    expect(wishes[4]).toBe(first);
+    expect(wishes.sort()).toEqual(levels[3].wishes.map(({ wish }) => wish).sort());
+    expect(play.game.currentLevel).toBe(4);
+  },
+  30_000,
+);

@@ -3,6 +3,7 @@ import { drawing } from '../../library/leaf';
 import { prop } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
+import { overSellerAtVegetables } from './bubbles';
 
 // The vegetables on their trays: all of them, and without what was taken.
 
@@ -55,7 +56,7 @@ symbol('movehand', {
   scripts: {
     35: (_, game) => {
       const wish = weighed[game.currentStep?.find('ohint.hint').currentLabel ?? ''];
-      if (wish) game.showOHint(wish, { at: [235, 120] });
+      if (wish) game.showOHint(wish, overSellerAtVegetables);
     },
   },
 });

@@ -6,9 +6,8 @@ import { pose } from '../../rigs/pemby/figure';
 
 // What Pemby and Granny wish in the market, and the hand that shows where it is.
 
-const face = { at: [0, 13], scale: 0.3 } as const;
-const pemby = { of: 'hintbabycopy5', ...face } as const;
-const granny = { of: 'hintgrannycopy5', ...face } as const;
+const pemby = { of: 'hintbabycopy5', at: [2, 15], scale: 0.35 } as const;
+const granny = { of: 'hintgrannycopy5', at: [-8, 56], scale: 0.46 } as const;
 
 wishes('hints3h', {
   h_water: 'bottlehfs',
@@ -18,9 +17,9 @@ wishes('hints3h', {
   h_bangel: 'Ba',
   h_packnecklase: 'Bitmap100',
   h_packass: 'Bitmap101',
-  h_askwater: { of: 'hintbabycopy6', ...face },
+  h_askwater: { ...pemby, of: 'hintbabycopy6' },
   h_pemby: pemby,
-  h_askflowershop: { of: 'hintbabycopy3', ...face },
+  h_askflowershop: { of: 'hintbabycopy3', at: [5, 3], scale: 0.28 },
   h_askgirl: pemby,
   h_askgranny: pemby,
   h_basket: 'casdas',
@@ -43,7 +42,7 @@ wishes('hints3g', {
   h_emptybasket: 'xxz',
   h_askshop: granny,
   h_askpemby: granny,
-  h_askmoney: { of: 'hintgranny', ...face },
+  h_askmoney: { ...granny, of: 'hintgranny' },
   h_movehand: { of: 'HMMcopy', at: [-0.6, -10.3] },
   h_money: granny,
   h_money2: granny,
@@ -56,9 +55,9 @@ hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand());
 
 // Pemby and Granny, as others think of them.
 for (const name of ['hintbabycopy5', 'hintbabycopy6'])
-  portrait(name, () => ({ pemby: inOwnSpace('PembyHint4') }), { middle: -4, floor: 80, width: 250 });
+  portrait(name, () => ({ pemby: inOwnSpace('PembyHint4') }), { middle: -4, floor: 78, width: 270 });
 for (const name of ['hintgrannycopy5', 'hintgranny'])
-  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 20, floor: -40, width: 230 });
+  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 18, floor: -50, width: 220 });
 
 // A hand strokes Pemby's tears away.
 portrait('Symbol9_1', () => pose({ frames: 1, eyes: 'sobbing', mouth: 'unhappy' }).children ?? {}, {
@@ -80,35 +79,35 @@ symbol('HMMcopy', {
   frames: 15,
   children: {
     hand: { of: 'FGBGFG', keys: Object.fromEntries(round.map((at, index) => [index * 2, { at }])) },
-    pemby: { of: 'Symbol9_1', at: [0, 21.7], scale: 0.3 },
+    pemby: { of: 'Symbol9_1', at: [2, 30], scale: 0.38 },
   },
 });
 
 guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
-  [440, 330], // Granny beside Pemby
-  [480, 300], // Granny at the vegetables
-  [452, 271], // the bottle in her hand
-  [233, 321], // the tomatoes
-  [304, 414], // the basket
-  [148, 379], // the peppers
-  [181, 443], // the corn
-  [272, 356], // the pumpkins
-  [68, 206], // the scales
-  [487, 278], // Granny's place at the jewellery
-  [525, 382], // Pemby's place there
-  [757, 392], // the first necklace
-  [729, 283], // the mirror
-  [704, 350], // the necklace that she likes best
-  [698, 234], // the jewellery seller
-  [647, 408], // the bangles
-  [370, 342], // Pemby's bottle
-  [173, 244], // the vegetable seller
-  [212, 232], // the packed vegetables
-  [396, 266], // the money in Granny's hand
-  [387, 362], // Granny's place beside Pemby
-  [623, 145], // the sign
-  [530, 396], // Pemby at the jewellery
-  [378, 329], // Pemby at the vegetables
+  [450, 330], // Granny beside Pemby
+  [455, 300], // Granny at the vegetables
+  [444, 268], // the bottle in her hand
+  [236, 318], // the tomatoes
+  [334, 432], // the basket
+  [132, 378], // the peppers
+  [190, 452], // the corn
+  [262, 372], // the pumpkins
+  [88, 222], // the scales
+  [520, 250], // Granny's place at the jewellery
+  [575, 370], // Pemby's place there
+  [766, 396], // the first necklace
+  [758, 280], // the mirror
+  [724, 362], // the necklace that she likes best
+  [690, 245], // the jewellery seller
+  [662, 414], // the bangles
+  [360, 335], // Pemby's bottle
+  [165, 250], // the vegetable seller
+  [200, 248], // the packed vegetables
+  [423, 272], // the money in Granny's hand
+  [440, 330], // Granny's place beside Pemby
+  [655, 150], // the sign
+  [575, 390], // Pemby at the jewellery
+  [345, 335], // Pemby at the vegetables
 ]);
 
 // The sign of the food stall drops in from above.
