@@ -27,14 +27,14 @@ interface Coin extends Place {
 const heaped = [7, 6, 4, 2, 1].flatMap((across, row) =>
   Array.from({ length: across }, (_, index) => ({
     of: ['c1', 'c2', 'c3'][(index + row) % 3],
-    at: [(index - (across - 1) / 2) * 8.5, 12 - row * 6 + ((index * 5) % 3)] as const,
+    at: [(index - (across - 1) / 2) * 8.5, 9 - row * 6 + ((index * 5) % 3)] as const,
     turn: (index * 67 + row * 41) % 360,
   })),
 );
 /** Spread over the table, from left to right, and each coin to the place on its own side. */
 const spread = heaped
   .map((_, index) => [Math.sqrt((index + 0.5) / heaped.length), index * 2.4])
-  .map(([away, round]) => [away * 52 * Math.cos(round), 6 + away * 12 * Math.sin(round)] as const)
+  .map(([away, round]) => [away * 52 * Math.cos(round), 4 + away * 10 * Math.sin(round)] as const)
   .sort(([a], [b]) => a - b);
 const fromLeft = [...heaped].sort((a, b) => a.at[0] - b.at[0]);
 const coins = heaped.map((coin): Coin => ({ ...coin, far: spread[fromLeft.indexOf(coin)] }));

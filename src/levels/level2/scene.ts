@@ -83,12 +83,12 @@ symbol('Step2', () => ({
     grannyChair: chair(516.8),
     tableShade: { of: '_201', at: [637, 470], reg: [134, 32], scale: [1.46, 0.38] },
 
-    // On and around the coffee table.
+    // On the coffee table and before it.
+    box1: { of: 'Mc_Box01', at: [385.2, 355.5], scale: 1.173 },
     tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931 },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
     rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44] },
-    box1: { of: 'Mc_Box01', at: [385.2, 355.5], scale: 1.173 },
     tablephone: { of: 'Mc_telephone01', at: [262.4, 260.7], scale: 1.46 },
     tableclapstick: { of: 'Mc_clapstick', at: [363, 293], scale: 0.931 },
     tablehorse: { of: 'Mc_Horse01', at: [395.7, 257.1], scale: 0.931 },
