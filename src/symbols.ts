@@ -85,6 +85,7 @@ import './levels/level4/scene';
 import './levels/level4/props';
 import './levels/level4/carried';
 import './levels/level4/cook';
+import './levels/level4/girl';
 import './levels/level4/hints';
 import './levels/level4/stand-ins';
 import './levels/level4/rules';

@@ -40,7 +40,9 @@ function serving(name: string, plate: string, served: string): void {
       11: { near: { to: [-9, 24], turn: -90 }, far: { by: [-2, -2] }, head: { y: 3.2 } },
       24: 'rest',
     },
-    carries: { plate: { of: plate, with: 'nearHand', level: true, at: [10, -4], scale: 0.512, on: '0-11' } },
+    carries: {
+      plate: { of: plate, with: 'nearHand', over: true, level: true, at: [14, -5], scale: 0.512, on: '0-11' },
+    },
     cues: { 12: [show(served)] },
     follows: [met],
   });

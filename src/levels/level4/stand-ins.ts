@@ -5,7 +5,7 @@ import { pose as granny } from '../../rigs/granny/figure';
 import { pose as pemby } from '../../rigs/pemby/figure';
 import { outfits } from '../../rigs/pemby/idle';
 import type { Child, Place } from '../../stage/symbol';
-import { besidePembyAtFlowers, overGirl, overGrannyInStreet, overPembyAtFlowers, overPembyInStreet } from './bubbles';
+import { besidePembyAtFlowers, overPembyAtFlowers, overPembyInStreet } from './bubbles';
 
 // Until the cast is here, somebody takes each place and carries the story on. Gone with the last of them.
 
@@ -133,31 +133,4 @@ standIn(
     at: grannyAt,
     behind: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
   },
-);
-
-standIn(
-  'MC_Girl_1',
-  {
-    ...idle('(angry)'),
-    comein: [send('girl', 'sobbing')],
-    ...idle('hungry'),
-    sobbing: [send('pemby1', 'lookgirl'), send('girl', 'hungry')],
-    ...idle('withchips, eat'),
-    throwchips: [
-      (game) => {
-        actor(game, 'wraper').visible = true;
-        actor(game, 'granny2').visible = true;
-      },
-      send('wraper', 2),
-      othersAsk('h_gohome', overGrannyInStreet),
-      send('girl', 'normal'),
-    ],
-    ...idle('normal, withhat'),
-    thanks: [send('pemby2', 'bye'), send('girl', 'withhat')],
-    ...idle('lookpemby'),
-    sorry: [othersAsk('h_wraper', overGirl), send('girl', 'normal')],
-    ...idle('bye'),
-  },
-  () => ({ children: { body: { of: '_495', at: [-15, -17], scale: 0.215 } } }),
-  { at: { at: [0, -3.7] } },
 );
