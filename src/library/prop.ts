@@ -6,6 +6,14 @@ export const area = (left: number, top: number, right: number, bottom: number): 
   shape: { path: `M${left} ${top}H${right}V${bottom}H${left}Z`, touch: true },
 });
 
+/** The soft shadow under a thing: its middle, and how far it reaches to the sides and to the front. */
+export const shade = (x: number, y: number, aside: number, down: number): Child => ({
+  of: '_201',
+  at: [x, y],
+  reg: [134, 32],
+  scale: [aside / 134, down / 32],
+});
+
 /**
  * A thing on the scene that is there, taken, or empty: one frame for each state, each with its pictures front to back.
  * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.

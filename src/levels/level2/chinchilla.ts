@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { shade } from '../../library/prop';
 import { placeOf } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -63,7 +64,7 @@ export function chinchilla(keys: Record<number, Crouch>): Record<string, Child> 
   return children;
 }
 
-const shade: Child = { of: '_201', at: [-13.2, 13.2], reg: [134, 32], scale: [0.19, 0.16] };
+const onFloor = shade(-13.2, 13.2, 25, 5);
 
 // Sitting, it looks about. Beside Pemby and on the floor it has a shadow, on her lap it has none.
 const idle: Record<number, Crouch> = {
@@ -71,8 +72,8 @@ const idle: Record<number, Crouch> = {
   7: { head: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } },
   15: {},
 };
-symbol('Mc_Ratnormal', () => ({ children: { ...chinchilla(idle), shade } }));
-symbol('Mc_Rat', () => ({ children: { ...chinchilla(idle), shade } }));
+symbol('Mc_Ratnormal', () => ({ children: { ...chinchilla(idle), shade: onFloor } }));
+symbol('Mc_Rat', () => ({ children: { ...chinchilla(idle), shade: onFloor } }));
 symbol('Mc_Ratcopy', () => ({ children: chinchilla(idle) }));
 
 symbol('Mc_Ratjump', () => ({
@@ -91,7 +92,7 @@ symbol('Mc_Ratjump', () => ({
       },
       11: {},
     }),
-    shade: { ...shade, keys: { 5: { scale: [0.11, 0.1] }, 11: { scale: [0.19, 0.16] } } },
+    shade: { ...onFloor, keys: { 5: { scale: [0.11, 0.1] }, 11: { scale: onFloor.scale } } },
   },
 }));
 

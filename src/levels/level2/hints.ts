@@ -55,11 +55,11 @@ symbol('hintbabycopy', () => ({ children: { pemby: inOwnSpace('Bitmap71') } }));
 symbol('hintgrannycopy4', () => ({ children: { granny: inOwnSpace('grannyf') } }));
 
 guideHand('handp', { at: [1143.2, -246.2], scale: 1.397 }, [
-  [482, 258], // the water
-  [551, 277], // the juice
+  [480, 284, 70], // the water
+  [521, 326, 75], // the juice
   [209, 272], // the book
-  [656, 346], // the napkins
-  [589, 255], // the bottle
+  [652, 378, 345], // the napkins
+  [580, 292, 70], // the bottle
   [158, 302], // the trolley
   [488, 232], // Granny at the table
   [312, 330], // her place at the trolley
@@ -68,8 +68,8 @@ guideHand('handp', { at: [1143.2, -246.2], scale: 1.397 }, [
   [369, 208], // Pemby on the sofa
   [128, 335], // Granny at the door
   [442, 214], // her place on the sofa
-  [129, 250], // the box in the cupboard
-  [419, 232], // the coffee table
+  [150, 272], // the box in the cupboard
+  [428, 294, 345], // the coffee table
   [482, 196], // Granny on the sofa
   [385, 374], // the toy box
   [373, 222], // Pemby on the sofa

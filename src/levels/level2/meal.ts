@@ -1,17 +1,10 @@
 import { symbol } from '../../library';
-import { area, prop } from '../../library/prop';
+import { area, prop, shade } from '../../library/prop';
 import { inOwnSpace, onSheet } from '../../library/sheet';
 import type { Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 // What stands on the dining table.
-
-const under = (x: number, y: number, across: number, down: number): Child => ({
-  of: '_201',
-  reg: [134, 32],
-  at: [x, y],
-  scale: [across / 134, down / 32],
-});
 
 /** Where the sheet shows Granny's plate. */
 const plateSpace: Matrix = [0.924, 0, 0, 0.924, 548.1, 306.6];
@@ -33,7 +26,7 @@ symbol('mc_plate1', () => ({
     moreRice: { ...onPlate('_294', 23, -5), on: '0-1' },
     rice: { ...onPlate('_294'), on: '0-1' },
     plate: onPlate('_292'),
-    shade: under(0, 27, 56, 9),
+    shade: shade(0, 27, 56, 9),
   },
 }));
 symbol('spooncopy', () => ({
@@ -44,17 +37,17 @@ symbol('spooncopy', () => ({
 }));
 
 const bottle = inOwnSpace('_305');
-prop('Mc_waterbottle', [{ bottle, shade: under(0, 44, 20, 5) }, {}], area(-25, -52, 25, 52));
+prop('Mc_waterbottle', [{ bottle, shade: shade(0, 44, 20, 5) }, {}], area(-25, -52, 25, 52));
 
 // Glasses: full, taken, empty.
-const glassShade = under(0, 22.5, 13, 4);
+const glassShade = shade(0, 22.5, 13, 4);
 prop('Mc_Waterglass123', [
   { glass: inOwnSpace('_301'), shade: glassShade },
   {},
   { glass: inOwnSpace('_302'), shade: glassShade },
 ]);
 prop('Mc_Waterglass123copy', [{ glass: inOwnSpace('_301') }, { glass: inOwnSpace('_302') }]);
-const juiceShade = under(0, 39, 14, 4);
+const juiceShade = shade(0, 39, 14, 4);
 prop('Mc_juice', [
   { glass: inOwnSpace('_233'), shade: juiceShade },
   {},
@@ -63,7 +56,7 @@ prop('Mc_juice', [
 
 // Two napkins in their basket, then one of them is used, then both are on the trolley.
 const napkin = (y: number): Child => ({ of: 'tissuepaper', at: [0.8, y] });
-const basket = { basket: inOwnSpace('Bitmap10'), shade: under(0, 17, 34, 6) };
+const basket = { basket: inOwnSpace('Bitmap10'), shade: shade(0, 17, 34, 6) };
 prop(
   'napkins',
   [

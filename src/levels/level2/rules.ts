@@ -281,7 +281,7 @@ level(2, {
       taken: [send('box1.clapstick', 1)],
       handTo: 1,
       to: 'granny3.ghit',
-      follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick')],
+      follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick'), sound('ShortLaugh')],
     },
     {
       wish: 'h_clapstick',

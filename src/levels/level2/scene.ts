@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { shade } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
@@ -81,7 +82,7 @@ symbol('Step2', () => ({
     granny1: { of: 'Mc_GrandmainS2attable', at: [526.8, 290], scale: [-0.87, 0.87] },
     pembyChair: chair(617),
     grannyChair: chair(516.8),
-    tableShade: { of: '_201', at: [637, 470], reg: [134, 32], scale: [1.46, 0.38] },
+    tableShade: shade(637, 470, 196, 12),
 
     // On the coffee table and before it.
     box1: { of: 'Mc_Box01', at: [385.2, 355.5], scale: 1.173 },

@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 import { picture } from '../../library/pictures';
-import { area, prop } from '../../library/prop';
+import { area, prop, shade } from '../../library/prop';
 import { inOwnSpace, placeOf } from '../../library/sheet';
 import { chain, invert } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -61,13 +61,6 @@ symbol('Mc_Box01copy3', () => ({
 // In the cupboard: there, taken, and there until the story needs it.
 const inCupboard = { box: inOwnSpace('_393') };
 prop('Mc_Box', [inCupboard, {}, inCupboard], area(-46, -30, 78, 32), 2);
-
-const shade = (x: number, y: number, across: number, down: number): Child => ({
-  of: '_201',
-  reg: [134, 32],
-  at: [x, y],
-  scale: [across / 134, down / 32],
-});
 
 symbol('Mc_Horse01', () => ({ children: { horse: inOwnSpace('_312'), shade: shade(0, 33, 31, 5) } }));
 

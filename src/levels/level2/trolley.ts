@@ -1,5 +1,6 @@
 import { ask, send, silence } from '../../controller/directions';
 import { symbol } from '../../library';
+import { shade } from '../../library/prop';
 import { inOwnSpace, onSheet } from '../../library/sheet';
 import type { Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -48,7 +49,7 @@ const back = (): Record<string, Child> => ({
   farRightPost: part('_356', 140, -22),
   farLeftWheel: part('_358', 12, -24),
   farRightWheel: part('_358', 140, -24),
-  shade: { of: '_201', reg: [134, 32], at: [-12, 101], scale: [0.78, 0.3] },
+  shade: shade(-12, 101, 104, 10),
 });
 
 /** What stands on the trolley, shown or not as `frame` says. */
