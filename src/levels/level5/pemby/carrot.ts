@@ -1,0 +1,232 @@
+import { ask, play, send, show, silence, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { picture } from '../../../library/pictures';
+import { onSheet } from '../../../library/sheet';
+import type { Stance } from '../../../rigs/figure';
+import { bending } from '../../../rigs/pemby/figure';
+import { moods } from '../../../rigs/pemby/idle';
+import { chain, type Matrix, rotation } from '../../../stage/matrix';
+import type { Child, Key } from '../../../stage/symbol';
+import { pemby } from '../../cast';
+import { bows } from './moods';
+
+// Pemby tugs at the carrot, digs it free, pulls it out, and laughs at the rabbit that comes out after it.
+
+/** Where she stands by the carrot, so that it is drawn just where the scene has it. */
+const spot: Matrix = [0.452, 0, 0, 0.452, 441.1, 332.5];
+const earth = (id: string, on?: string): Child => ({ ...onSheet(id, spot), on });
+/** The carrot in the ground, tilted as she tugs at it. */
+const planted = (tilt = 0) => onSheet('_537', spot, chain(picture('_537').at, rotation(tilt)));
+
+/** She holds on to the leaves, leans in, and pulls. */
+const leans: Stance = {
+  body: bending(-14, 10, 8),
+  head: { turn: 4 },
+  far: { to: [-100, 116], turn: -10 },
+  near: { to: [-62, 96], turn: 55 },
+};
+const pulls: Stance = {
+  body: bending(6, 8, 18),
+  head: { turn: -9, y: 3 },
+  far: { to: [-80, 107], turn: 8 },
+  near: { to: [-36, 90], turn: 62 },
+};
+const pulling = {
+  eyes: 'down',
+  nearHand: { 0: 'resting', 7: 'roundHandle' },
+  farHand: { 0: 'farResting', 7: '-roundHandle' },
+} as const;
+
+pemby('bodyBaby34removingcarrot', {
+  ...pulling,
+  hair: 2,
+  onLegs: true,
+  frames: 131,
+  mouth: { 0: 'closed', 18: 'unhappy' },
+  nearHand: { ...pulling.nearHand, 116: 'resting' },
+  farHand: { ...pulling.farHand, 116: 'farResting' },
+  front: { near: '4-120', far: '4-120' },
+  keys: {
+    0: 'rest',
+    7: leans,
+    18: pulls,
+    30: leans,
+    42: pulls,
+    55: pulls,
+    68: leans,
+    81: pulls,
+    94: leans,
+    105: pulls,
+    115: pulls,
+    130: 'rest',
+  },
+  table: {
+    grass: earth('_533'),
+    carrot: {
+      ...planted(),
+      keys: {
+        7: planted(),
+        18: planted(9),
+        30: planted(),
+        42: planted(9),
+        55: planted(9),
+        68: planted(),
+        81: planted(9),
+        94: planted(),
+        105: planted(9),
+        115: planted(9),
+        130: planted(),
+      },
+    },
+    mound: earth('_17'),
+  },
+  follows: [show('carrot'), sound('GrandpaLaugh'), send('grandpa1', 'laugh'), send('currentBaby', 'tense')],
+});
+
+const shovel = (tilt: number, x = 0, y = 0) => ({ at: [x - 26, y + 54], turn: tilt }) as const;
+const digs: Stance = {
+  body: bending(-10, 10, 12),
+  head: { turn: -2 },
+  far: { to: [-34, 122], turn: 0 },
+  near: { to: [-2, 108], turn: 50 },
+};
+const levers: Stance = { ...digs, far: { to: [-38, 114] }, near: { to: [-6, 100] } };
+const lifts: Stance = {
+  body: bending(-4, 6, 6),
+  head: { turn: 0 },
+  far: { to: [-50, 102], turn: 20 },
+  near: { to: [-10, 98], turn: 66 },
+};
+const ready: Stance = { ...lifts, body: bending(0) };
+const stroke = (from: number) => ({ [from + 7]: digs, [from + 10]: levers, [from + 18]: lifts });
+const shovelStroke = (from: number) => ({
+  [from + 7]: shovel(-52.6),
+  [from + 10]: shovel(-45.9),
+  [from + 18]: shovel(-14, -22, -24),
+});
+/** What lies on its blade as she lifts it. */
+const lifted = (from: number): Record<number, Key> => ({
+  [from + 10]: { at: [-52, 62], jump: true },
+  [from + 17]: { at: [-82, 26] },
+});
+
+pemby('bodyBaby34removemudwithshovel', {
+  hair: 2,
+  onLegs: true,
+  frames: 63,
+  eyes: 'down',
+  nearHand: 'roundHandle',
+  farHand: '-roundHandle',
+  front: { near: '0-', far: '0-' },
+  keys: { 0: ready, ...stroke(0), ...stroke(18), ...stroke(36), 62: ready },
+  carries: {
+    shovel: {
+      of: 'Mc_showelcopy',
+      frame: 0,
+      with: 'farHand',
+      level: true,
+      scale: 2.1,
+      ...shovel(-14, -22, -24),
+      keys: { ...shovelStroke(0), ...shovelStroke(18), ...shovelStroke(36) },
+    },
+    earth: {
+      of: '_559',
+      with: 'farHand',
+      over: true,
+      level: true,
+      scale: 0.2,
+      on: '10-17 28-35 46-53',
+      keys: { ...lifted(0), ...lifted(18), ...lifted(36) },
+    },
+  },
+  table: {
+    firstHeap: earth('_559', '18-35'),
+    secondHeap: earth('_560', '36-53'),
+    looseEarth: earth('_534', '54-'),
+    carrot: planted(),
+    mound: earth('_17'),
+    hole: earth('_538', '54-'),
+  },
+  cues: { 7: [sound('DigSound', 'digSND')], 54: [silence('digSND')] },
+  follows: [send('showel', 0), ask('h_carrot'), show('carrot'), send('carrot', 1), wait('currentBaby', 'normal')],
+});
+
+// It shows only above the ground until it is out.
+symbol('pulledcarrot', () => {
+  const tugged = { turn: 10 };
+  const still = { turn: 3.6 };
+  return {
+    frames: 60,
+    masks: { ground: { path: 'M-300-300H300V246H-300Z', steps: { 46: { path: null } } } },
+    children: {
+      carrot: {
+        of: 'Mc_carrotplucking01',
+        mask: 'ground',
+        at: [-124, 252.8],
+        scale: 2.31,
+        ...still,
+        keys: {
+          7: still,
+          18: tugged,
+          30: still,
+          42: { ...tugged, at: [-124, 252.8], scale: 2.31 },
+          46: { turn: 19, at: [-96, 160], scale: 2.1 },
+          49: { turn: 52, at: [-8, 106], scale: 1.8 },
+        },
+      },
+    },
+  };
+});
+
+const hugs: Stance = {
+  body: { x: 0, y: 0, turn: 0 },
+  head: { turn: 3, y: 0 },
+  far: { to: [-62, 112], turn: -60, elbow: 1 },
+  near: { to: [16, 96], turn: 70, elbow: 0 },
+};
+pemby('bodyBaby34pullingcarrot', {
+  ...pulling,
+  hair: 2,
+  onLegs: true,
+  frames: 60,
+  mouth: { 0: 'closed', 18: 'unhappy', 43: 'shocked', 49: 'smile' },
+  nearHand: { ...pulling.nearHand, 47: 'flat' },
+  farHand: { ...pulling.farHand, 47: '-flat' },
+  front: { near: '4-', far: '4-' },
+  keys: {
+    0: 'rest',
+    7: leans,
+    18: pulls,
+    30: leans,
+    42: pulls,
+    46: {
+      body: bending(8, 14, 10),
+      head: { turn: 4 },
+      far: { to: [-60, 60], turn: 30 },
+      near: { to: [-20, 60], turn: 80 },
+    },
+    49: hugs,
+    54: { ...hugs, body: { y: -6 }, head: { turn: 6 } },
+    59: hugs,
+  },
+  table: {
+    looseEarth: earth('_534'),
+    carrot: { of: 'pulledcarrot', sync: 0 },
+    mound: earth('_17'),
+    hole: earth('_538'),
+  },
+  follows: [show('carrot'), send('carrot', 2), play('bunny', 1), send('currentBaby', 'normal')],
+});
+
+pemby('bodyBaby34laugh_atrabbit', {
+  ...moods.laugh,
+  ...bows,
+  hair: 3,
+  passes: { count: 'laughCount', times: 8 },
+  follows: [
+    silence('gplaughSND', 'laughSND'),
+    ask('h_bunnycarrot'),
+    send('grandpa1', 'normal'),
+    wait('currentBaby', 'bunnynormal'),
+  ],
+});

@@ -1,0 +1,114 @@
+import { loop, send, silence } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { bending } from '../../../rigs/pemby/figure';
+import { walking } from '../../../rigs/pemby/walk';
+import { pemby } from '../../cast';
+import { cue } from '../../cue';
+import { bows } from './moods';
+import { way } from './ways';
+
+// Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
+
+const touching: Stance = {
+  body: bending(-9, 4, 4),
+  head: { turn: 4 },
+  far: { to: [-88, 74], turn: 10 },
+  near: { by: [-6, 0], turn: 0 },
+};
+const turning: Stance = { ...touching, head: { turn: 7, x: 4 } };
+pemby('bodyBaby34touchesDandelionsflower', {
+  hair: 2,
+  onLegs: true,
+  frames: 134,
+  eyes: { 0: 'down', 22: 'ahead' },
+  headTurned: '24-125',
+  speaks: '33-120',
+  farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
+  keys: { 0: 'rest', 9: touching, 19: touching, 29: turning, 121: turning, 133: 'rest' },
+  before: { words: popsIn('text163', { at: [30, -266], from: 23, full: 33, to: 120 }) },
+  cues: { 33: [loop('TalkSound', 'talkSND')], 121: [silence('talkSND')] },
+  follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal')],
+});
+
+// She points at the flowers on her left and looks at Grandpa on her right.
+const pointing: Stance = { far: { to: [-102, 72], turn: 44 }, head: { turn: 3 } };
+pemby('bodyBaby34Ineedthem', {
+  ...bows,
+  frames: 134,
+  labels: { continuetalk: 80 },
+  headTurned: '5-127',
+  speaks: '18-119',
+  farHand: { 0: 'farResting', 7: 'pointing', 126: 'farResting' },
+  front: { far: '4-128' },
+  keys: { 0: 'rest', 13: pointing, 120: pointing, 133: 'rest' },
+  before: { words: popsIn('text165', { at: [30, -288], from: 7, full: 18, to: 119 }) },
+  cues: { 18: [loop('TalkSound', 'talkSND')], 120: [silence('talkSND')] },
+  passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
+  follows: [send('grandpa4', 'sayok')],
+});
+
+// She runs to the coneflower, picks its blossom, runs back and lays it into the basket.
+const inHand = { of: 'Symbol21', with: 'farHand', over: true, at: [0, 38] } as const;
+const reaching: Stance = { body: bending(-12, 2, 4), head: { turn: 4 }, far: { to: [-104, 86], turn: 10 } };
+
+pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
+
+pemby('bodyBaby34pluckingflower', {
+  hair: 2,
+  onLegs: true,
+  frames: 24,
+  eyes: 'down',
+  farHand: { 0: 'farResting', 5: 'telling', 9: 'roundHandle' },
+  front: { far: '5-' },
+  keys: {
+    0: 'rest',
+    9: reaching,
+    19: { body: bending(0), head: { turn: 2 }, far: { to: [-84, 66], turn: 40 } },
+    23: { head: { turn: 0 }, far: { to: [-84, 64], turn: 40 } },
+  },
+  carries: { blossom: { ...inHand, scale: 6.4, on: '10-' } },
+});
+
+pemby('bodyBaby34normallcopy', {
+  ...walking({ every: 2, holding: true }),
+  hair: 2,
+  frames: 24,
+  mouth: 'smile',
+  farHand: 'roundHandle',
+  front: { far: '0-' },
+  arms: { far: { to: [-84, 64], turn: 40 } },
+  carries: { blossom: { ...inHand, scale: 6.4, keys: { 11: { scale: 4.6 } } } },
+});
+
+const laying: Stance = { body: bending(-18, 0, 14), head: { turn: 4 }, far: { to: [-92, 142], turn: -10 } };
+pemby('bodyBaby34keepinginbasket', {
+  hair: 2,
+  onLegs: true,
+  frames: 24,
+  eyes: { 0: 'down', 16: 'ahead' },
+  mouth: 'smile',
+  farHand: { 0: 'roundHandle', 12: 'telling', 17: 'farResting' },
+  front: { far: '0-18' },
+  keys: { 0: { far: { to: [-84, 64], turn: 40 } }, 11: laying, 23: 'rest' },
+  carries: { blossom: { ...inHand, scale: 4.6, on: '0-11' } },
+});
+
+const here = [3.8, -26] as const;
+const there = [-47.1, -203.9, 0.648] as const;
+symbol('pembypickingconeflowerandputtinginbasket', {
+  frames: 69,
+  stops: [68],
+  children: way([
+    { frames: [0, 9], of: 'runninginthegarden', from: here, to: there },
+    { frames: [10, 32], of: 'bodyBaby34pluckingflower', sync: 0, from: there },
+    { frames: [33, 44], of: 'bodyBaby34normallcopy', mirrored: true, from: there, to: here },
+    { frames: [45, 68], of: 'bodyBaby34keepinginbasket', sync: 0, mirrored: true, from: here },
+  ]),
+  scripts: {
+    20: cue(send('coneflower', 1)),
+    58: cue(send('flowerbasket', 'pinkflower')),
+    68: cue(loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')),
+  },
+});

@@ -1,0 +1,68 @@
+import { send, silence, sound } from '../../../controller/directions';
+import type { PembyPose } from '../../../rigs/pemby/figure';
+import { idles, moods, outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { can } from './can';
+
+// How Pemby waits in the garden, with bows in her hair.
+
+export const bows = { hair: 2, dress: 'Symbol159' } as const satisfies Partial<PembyPose>;
+/** With the bow on her other side in front, for when she is shown the other way round. */
+const turned = { ...bows, hair: 3 } as const;
+
+idles(bows, {
+  normal: 'bodyBaby34normall',
+  watch: 'bodyBaby34watch_l1',
+  tense: 'bodyBaby34tense_l1',
+  sobbing: 'bodyBaby34sobing_l1',
+  laugh: 'bodyBaby34laugh_l1copy',
+  happy: 'bodyBaby34happyheart_Lnohat',
+});
+idles(turned, {
+  normal: 'bodyBaby34normalr',
+  watch: 'bodyBaby34watch_r1',
+  tense: 'bodyBaby34tense_r1',
+  sobbing: 'bodyBaby34sobing_r1',
+});
+idles(
+  { ...bows, ...can },
+  {
+    normal: 'bodyBaby34normalwithcan',
+    tense: 'bodyBaby34tensewithcan',
+    sobbing: 'bodyBaby34sobbingwithcan',
+  },
+);
+
+// At the door she holds Granny's basket.
+const basket = {
+  ...bows,
+  nearHand: 'roundHandle',
+  carries: { basket: { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } },
+} as const;
+idles(
+  { ...basket, carries: { ...outfits.bottle.carries, ...basket.carries } },
+  { normal: 'bodyBaby34normalwithnohat' },
+);
+idles(basket, {
+  watch: 'bodyBaby34watch_rwithnohat',
+  tense: 'bodyBaby34tense_rwithnohat',
+  sobbing: 'bodyBaby34sobing_rwithnohat',
+  laugh: 'bodyBaby34laugh_rwithnohat',
+});
+idles(bows, {
+  normal: 'bodyBaby34normalwithnobasket',
+  watch: 'bodyBaby34watch_rwithnobasket',
+  tense: 'bodyBaby34tense_rwithnobasket',
+  sobbing: 'bodyBaby34sobing_rwithnobasket',
+  laugh: 'bodyBaby34laugh_rwithnobasket',
+});
+
+pemby('bodyBaby34normallookgranny', { ...moods.normal, ...bows, eyes: 'think' });
+
+// The laugh after which Granny comes out of the house.
+pemby('bodyBaby34laugh_l1', {
+  ...moods.laugh,
+  ...bows,
+  passes: { count: 'laughCount', times: 4 },
+  follows: [silence('laughSND'), sound('AppearSound'), send('granny2', 'comeout'), send('currentBaby', 'normal')],
+});

@@ -1,0 +1,89 @@
+import { ask, loop, send, silence, sound } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import type { FrontPose } from '../../../rigs/pemby/front/figure';
+import { idles, moods } from '../../../rigs/pemby/front/idle';
+import type { Act } from '../../act';
+import { pembyFront } from '../../cast';
+
+// Pemby at the garden table: Granny sits on the viewer's right and makes her a crown of flowers.
+
+idles(
+  { head: 'bows' },
+  {
+    normal: 'bodyBabynormalcopy',
+    watch: 'bodyBabyhappycopy',
+    tense: 'bodyBabywatchtensecopy',
+    sobbing: 'bodyBabysobbingcopy',
+    laugh: 'bodyBabylaughcopy',
+    clapping: 'bodyBabyclapingcopy',
+  },
+);
+pembyFront('bodyBabynormallookbasket', { ...moods.normal, head: 'bows', eyes: 'atHorse' });
+
+/** She turns to Granny, says her line with this gesture several times over, and turns back. */
+const telling = (line: string, gesture: Stance): FrontPose & Act => ({
+  frames: 66,
+  labels: { continuetalk: 11 },
+  eyes: 'aside',
+  speaks: '10-55',
+  keys: { 0: 'rest', 10: gesture, 55: gesture, 65: 'rest' },
+  before: { words: popsIn(line, { at: [-60, -290], from: 0, full: 10, to: 64 }) },
+  cues: { 10: [loop('TalkSound', 'talkSND')] },
+});
+
+pembyFront('bodyBabycanumake', {
+  ...telling('text109copy2', { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
+  head: 'bows',
+  nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
+  front: { near: '4-60' },
+  passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 55 },
+  follows: [silence('talkSND'), ask('h_flowerbasket', { at: [560, 120], tail: 'left' }), send('currentBaby', 'normal')],
+});
+
+// She hugs herself for joy.
+pembyFront('bodyBabysaythanks', {
+  ...telling('text109copy', {
+    near: { to: [-20, 72], turn: 150 },
+    far: { to: [20, 74], turn: 140 },
+    head: { turn: 5, x: 3 },
+  }),
+  head: 'crown',
+  nearHand: { 0: 'resting', 6: 'clapping', 60: 'resting' },
+  farHand: { 0: 'resting', 6: 'clapping', 60: 'resting' },
+  front: { near: '4-60', far: '4-60' },
+  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 55 },
+  follows: [
+    silence('talkSND'),
+    sound('LaughSound', 'laughSND'),
+    sound('GrannyLaugh', 'glaughSND'),
+    sound('GrandpaLaugh', 'gplaughSND'),
+    send('granny3', 'laugh'),
+    send('grandpa5', 'laugh'),
+    send('currentBaby', 'happy'),
+  ],
+});
+
+// She leans over to Granny, who sets the crown on her head on frame 16.
+const leaning: Stance = { body: { turn: 11 }, head: { turn: 4, x: 16, y: 4 } };
+pembyFront('bodyBabyputtingcrown', {
+  frames: 35,
+  eyes: { 0: 'up', 34: 'ahead' },
+  mouth: { 0: 'closed', 16: 'happy' },
+  head: { 0: 'bows', 16: 'crown' },
+  keys: { 0: 'rest', 15: leaning, 16: leaning, 34: 'rest' },
+  follows: [send('grandpa5', 'normal'), send('juice', 2), send('pemby9', 'thanks')],
+});
+
+idles(
+  {
+    head: 'crown',
+    before: {
+      heart1: { of: 'Heart01', at: [-80, -120], scale: 0.7 },
+      heart2: { of: 'Heart01', at: [80, -120], scale: [-0.7, 0.7], turn: 12 },
+      heart3: { of: 'Heart01', at: [-100, -20], scale: 0.55, turn: -30 },
+      heart4: { of: 'Heart01', at: [100, -30], scale: [-0.5, 0.5], turn: 35 },
+    },
+  },
+  { clapping: 'bodyBabyclapingcopy2' },
+);

@@ -1,0 +1,80 @@
+import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import type { PembyPose } from '../../../rigs/pemby/figure';
+import { moods } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { bows } from './moods';
+
+// Pemby talks with Grandpa, who digs on her left, and stands on her right later.
+
+/** She turns to him, says her line with this gesture until it ends, and turns back. */
+const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
+  ...bows,
+  frames,
+  speaks: `14-${ends - 1}`,
+  keys: { 0: 'rest', 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
+});
+
+const asking = { far: { to: [-96, 62], turn: 62, elbow: 0.15 }, head: { turn: 2, x: -2 } } as const;
+pemby('bodyBaby34talktogp', {
+  ...telling(110, 98, asking),
+  eyes: 'outside',
+  farHand: { 0: 'farResting', 5: 'raised', 9: 'asking', 103: 'farResting' },
+  front: { far: '5-103' },
+  before: { words: popsIn('text140', { at: [40, -268], from: 4, full: 14, to: 97 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 98: [silence('talkSND')] },
+  follows: [send('grandpa1', 'anspemby'), send('currentBaby', 'lookgrandpa1')],
+});
+
+const onHeart = { near: { to: [26, 68], turn: 92, elbow: 0 }, head: { turn: 3, x: -2 } } as const;
+pemby('bodyBaby34talktogp2', {
+  ...telling(100, 88, onHeart),
+  labels: { continuetalk: 49 },
+  eyes: 'outside',
+  nearHand: { 0: 'resting', 6: 'flat', 93: 'resting' },
+  front: { near: '6-92' },
+  before: { words: popsIn('text141', { at: [50, -290], from: 4, full: 14, to: 87 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 88: [silence('talkSND')] },
+  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 87 },
+  follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal')],
+});
+
+const nodding = { head: { turn: -3, y: 2 } } as const;
+pemby('bodyBaby34sayok', {
+  ...telling(62, 50, nodding),
+  eyes: 'outside',
+  before: { words: popsIn('text103', { at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49 }) },
+  cues: { 14: [sound('OkSound')] },
+  follows: [othersAsk('h_askplant', { at: [220, 200] }), wait('currentBaby', 'normal')],
+});
+
+const thanking = {
+  near: { to: [14, 66], turn: 108, elbow: 0 },
+  far: { to: [-38, 66], turn: -138, elbow: 1 },
+  head: { turn: 4, x: 2 },
+} as const;
+pemby('bodyBaby34normaltalktograndpa', {
+  ...telling(145, 133, thanking),
+  headTurned: '4-138',
+  speaks: '14-126',
+  nearHand: { 0: 'resting', 7: 'flat', 138: 'resting' },
+  farHand: { 0: 'farResting', 7: '-flat', 138: 'farResting' },
+  front: { near: '7-137', far: '7-137' },
+  before: { words: popsIn('text156', { at: [-60, -282], from: 3, full: 14, to: 132 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 133: [silence('talkSND')] },
+  follows: [ask('h_pemby5', { at: [160, 150], tail: 'right' }), send('currentBaby', 'normal')],
+});
+
+pemby('bodyBaby34normaltalktograndpacopy', {
+  ...telling(80, 68, nodding),
+  headTurned: '4-73',
+  speaks: '14-61',
+  before: { words: popsIn('text158', { at: [-20, -265], from: 3, full: 14, to: 67 }) },
+  cues: { 14: [sound('YesSound')] },
+  follows: [ask('h_watercan1', { at: [120, 150] }), wait('currentBaby', 'normal')],
+});
+
+// She watches him while he speaks, and while he takes the bucket.
+pemby('bodyBaby34normallook', { ...moods.normal, ...bows, eyes: 'outside' });
+pemby('bodyBaby34normallookatgp', { ...moods.normal, ...bows, headTurned: true });

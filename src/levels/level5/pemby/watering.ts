@@ -1,0 +1,126 @@
+import { loop, send, show, silence, sound } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { bending, type PembyPose } from '../../../rigs/pemby/figure';
+import type { Child, ShapeDrawing } from '../../../stage/symbol';
+import { pemby } from '../../cast';
+import { can, held } from './can';
+import { arrive } from './ways';
+
+// Pemby waters the flowers, names them, and puts the can down.
+
+const jet = (path: string): ShapeDrawing => ({
+  path,
+  fill: {
+    line: [-16, -53, -17, 40],
+    stops: [
+      [0, 'rgba(190, 232, 250, 0.9)'],
+      [0.4, 'rgba(190, 232, 250, 0.8)'],
+      [0.7, 'rgba(190, 232, 250, 0.6)'],
+      [1, 'rgba(190, 232, 250, 0)'],
+    ],
+  },
+});
+symbol('pipewaterani', {
+  frames: 4,
+  children: {
+    drops: {
+      of: '_582',
+      at: [-22.1, -49.4],
+      scale: 0.4,
+      steps: {
+        1: { at: [-26.5, -49.4], scale: 0.43 },
+        2: { at: [-24.6, -50.8], scale: [0.42, 0.44] },
+        3: { at: [-22.1, -49.4], scale: 0.4 },
+      },
+    },
+    spray: {
+      of: 'Symbol97',
+      at: [2, -10.2],
+      keys: {
+        1: { at: [1, -7.9], scale: [1.04, 1.06] },
+        2: { at: [-0.4, -2.8], scale: [1.25, 1.2] },
+        3: { at: [2.2, -10.9], scale: [1.02, 1.01] },
+      },
+    },
+    jet1: { shape: jet('M22-49C2-40-14-14-18 24-8 32 12 32 20 26 22 0 24-26 26-46Z'), on: '0 3' },
+    jet2: { shape: jet('M22-49C0-40-18-14-22 26-10 36 14 34 22 27 24 0 25-26 26-46Z'), on: '1' },
+    jet3: { shape: jet('M22-49C2-42-16-16-20 30-8 40 14 38 22 30 24 2 25-26 26-46Z'), on: '2' },
+  },
+});
+
+const pours: Stance = {
+  body: bending(-7, 6, 6),
+  head: { turn: -4, x: -3, y: 2 },
+  far: { to: [-82, 60], turn: -36 },
+  near: { to: [0, 90], turn: 80 },
+};
+
+/** The can tips over its spout and comes up again. */
+const tipping: Child['keys'] = {
+  9: { at: [14, 54], turn: -37.5 },
+  39: { at: [14, 54], turn: -37.5 },
+  49: { ...can.carries.can, turn: 0 },
+};
+
+/** She waters what grows on her left, turns to Grandpa and tells him its name. */
+const watering = (frames: number, says: string): PembyPose => ({
+  ...can,
+  hair: 2,
+  onLegs: true,
+  frames,
+  eyes: { 0: 'ahead', 5: 'down', 45: 'ahead' },
+  headTurned: '54-',
+  speaks: says,
+  keys: { 0: 'rest', 9: pours, 39: pours, 49: 'rest' },
+  carries: { can: { ...can.carries.can, keys: tipping } },
+  table: { water: { of: 'pipewaterani', at: [-118, 142], reg: [24.7, -47.4], scale: [1.05, 1.15], on: '9-38' } },
+});
+
+pemby('bodyBaby34waterpouring', {
+  ...watering(116, '64-113'),
+  before: { words: popsIn('text160', { at: [24, -268], from: 54, full: 64, to: 114 }) },
+  cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')], 64: [sound('SayLavender')] },
+  follows: [arrive('pemby5', 'backpos1', 'pemby6')],
+});
+
+pemby('bodyBaby34waterpouringsunflower', {
+  ...watering(110, '64-107'),
+  before: { words: popsIn('text161', { at: [40, -282], from: 54, full: 64, to: 108 }) },
+  cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')], 64: [sound('SaySunflower')] },
+  follows: [send('grandpa4', 'good')],
+});
+
+// Where she stands the can the scene has another one, which stays.
+const bows: Stance = {
+  body: bending(14, -10, 16),
+  head: { turn: -2 },
+  near: { to: [70, 132], turn: -10 },
+  far: { to: [-60, 118], turn: 10, elbow: 0 },
+};
+pemby('bodyBaby34normalwithlavender', {
+  hair: 2,
+  onLegs: true,
+  frames: 26,
+  eyes: { 0: 'down', 19: 'ahead' },
+  nearHand: { 0: 'roundHandle', 10: 'resting' },
+  farHand: { 0: 'roundHandle', 5: 'farResting' },
+  front: { near: '0-14', far: '0-5' },
+  keys: {
+    0: can.arms,
+    4: { far: { to: [-22, 88], turn: -20, elbow: 0.8 }, near: { to: [34, 96], turn: 30 } },
+    9: bows,
+    19: 'rest',
+  },
+  table: {
+    can: {
+      ...held,
+      on: '0-9',
+      keys: { 4: { at: [-6, 142], scale: 2.1 }, 9: { at: [64.8, 198], scale: 2.25 } },
+    },
+  },
+  behind: { shadow: { of: 'Symbol96', at: [-8, 255] } },
+  cues: { 10: [show('can1')] },
+  follows: [arrive('pemby8', 'touchflower', 'pemby7')],
+});
