@@ -34,7 +34,7 @@ const pouring = (up: number): Stance => ({
   far: { to: [14, 88 - up], turn: 60 },
   head: { turn: -6, x: -6, y: 6 - up / 3 },
 });
-const bag = { with: 'hands', at: [0, 28], scale: 1.8 } as const;
+const bag = { with: 'hands', at: [0, 32], scale: 2.1 } as const;
 pembyFront('bodyBabyopeningthebagpouring', {
   frames: 101,
   eyes: { 0: 'down', 100: 'ahead' },
@@ -71,7 +71,7 @@ pembyFront('bodyBabyopeningthebagpouring', {
       frame: 1,
       ...bag,
       on: '35-58',
-      keys: { 49: { at: [0, 28], turn: 0 }, 59: { at: [0, 8], turn: 170 } },
+      keys: { 49: { at: [0, 32], turn: 0 }, 59: { at: [0, 8], turn: 170 } },
     },
     turnedBag: {
       of: 'bag103',

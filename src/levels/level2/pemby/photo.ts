@@ -48,7 +48,7 @@ function asking(name: string, words: string, answer: string, then: string): void
     eyes: { 0: 'down', 12: 'up' },
     speaks: '12-64',
     keys: { 12: atGranny },
-    before: { words: popsIn(words, { at: [60, -300], from: 6, full: 12, to: 70 }) },
+    before: { words: popsIn(words, { at: [40, -300], from: 6, full: 12, to: 70 }) },
     cues: { 12: [loop('TalkSound', 'talkSND')] },
     passes: { count: 'talkCount', times: 1, from: 'continuetalk', ends: [silence('talkSND')] },
     follows: [send('granny3', answer), send('currentBaby', then)],

@@ -103,9 +103,10 @@ station('Mc_pembysittinginS2', {
     adorable: 'bodyBaby34normallookatgmandtalkadorable',
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [2.9, -63.7], scale: [1.264, 1.38] } },
-  shadow: { of: '_201', reg: [134, 32], at: [0, 160], scale: [0.666, 0.842], turn: -4 },
+  // Beside the cage, so that her feet can be seen.
+  at: { at: [72, -55] },
+  area: { pembyhit: { at: [62.9, -63.7], scale: [1.264, 1.38] } },
+  shadow: { of: '_201', reg: [134, 32], at: [58, 150], scale: [0.9, 0.8], turn: -4 },
 });
 
 // While the child carries her.

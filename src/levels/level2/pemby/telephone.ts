@@ -32,7 +32,7 @@ pembyFront('bodyBabyItsbeautiful', {
     69: { head: { turn: 8.3, x: 4 } },
     80: 'rest',
   },
-  before: { words: popsIn('text120', { at: [120, -300], from: 4, full: 14, to: 67 }) },
+  before: { words: popsIn('text120', { at: [50, -300], from: 4, full: 14, to: 67 }) },
   cues: { 14: [loop('TalkSound', 'talkSND')], 69: [silence('talkSND')] },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 68 },
   follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],

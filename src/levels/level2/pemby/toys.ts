@@ -106,7 +106,7 @@ pembyFront('bodyBabyCanItakethis', {
   eyes: 'up',
   speaks: '14-81',
   keys: { 12: asking, 82: asking, 94: 'rest' },
-  before: { words: popsIn('text117', { at: [120, -290], scale: 0.9, from: 4, full: 14, to: 81 }) },
+  before: { words: popsIn('text117', { at: [50, -295], scale: 0.9, from: 4, full: 14, to: 81 }) },
   cues: { 14: [loop('TalkSound', 'talkSND')], 82: [silence('talkSND')] },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 81 },
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
