@@ -23,7 +23,8 @@ interface Station {
   area?: Record<string, Place>;
   /** Lies under the character's feet. Not there on "blank" either. */
   shadow?: Child;
-  /** What stands behind the character, as a chair does: always there, or on the frames that it says. */
+  /** What else stands there, before or behind the character, as a chair does: always, or on the frames that it says. */
+  before?: Record<string, Child>;
   behind?: Record<string, Child>;
 }
 
@@ -31,7 +32,7 @@ interface Station {
  * A spot where a character can be: sent to a label, it shows that animation from its beginning.
  * A press on any part of it counts for the whole.
  */
-export function station(name: string, { shows, at, area = {}, shadow, behind }: Station): void {
+export function station(name: string, { shows, at, area = {}, shadow, before, behind }: Station): void {
   const frames = Object.fromEntries(Object.keys(shows).map((label, frame) => [label, frame]));
   const labels = Object.fromEntries(Object.entries(frames).filter(([label]) => !label.startsWith('(')));
   const shown = Object.values(shows).map((what) => (typeof what === 'string' ? { of: what } : what) as Shown | null);
@@ -43,6 +44,7 @@ export function station(name: string, { shows, at, area = {}, shadow, behind }: 
       if (what?.area?.[instance]) Object.assign(steps, { [frame]: what.area[instance], [frame + 1]: place });
     children[instance] = { of: 'hit', ...place, steps, on: here };
   }
+  Object.assign(children, before);
   for (const [label, frame] of Object.entries(frames)) {
     if (!shown[frame]) continue;
     const { area: _, arrives: __, as = `at ${label}`, ...child } = shown[frame];

@@ -7,7 +7,7 @@ import type { Child } from '../../stage/symbol';
 
 const face = { at: [0, 13], scale: 0.3 } as const;
 const pemby: Child = { of: 'hintbabycopy3', ...face };
-const granny: Child = { of: 'hintgrannycopy3', ...face };
+const granny: Child = { of: 'hintgrannycopy3', at: [-10, 59], scale: 0.45 };
 const crown: Child = { of: '_520', at: [0, -8], reg: [148, 142], scale: [0.32, -0.32] };
 
 wishes('hintst4h', {
@@ -16,7 +16,7 @@ wishes('hintst4h', {
   h_bread1: 'Dishajisdmka',
   h_askflowershop: pemby,
   h_askgirl: pemby,
-  h_askgranny: { of: 'hintbabycopy4', ...face },
+  h_askgranny: { of: 'hintbabycopy4', at: [0, 16], scale: 0.4 },
   h_basket: 'Bitmap103',
   h_crown: crown,
   h_crown1: crown,
@@ -27,7 +27,7 @@ wishes('hints4g', {
   h_burger: 'HintaVadapav1',
   h_burger1: 'HintaVadapav1',
   h_askshop: granny,
-  h_gohome: { of: 'hintgrannycopy2', ...face },
+  h_gohome: { ...granny, of: 'hintgrannycopy2' },
   h_askmoney: granny,
   h_wraper: 'PotatoChips1',
   h_givemoney: '_406',
@@ -38,24 +38,24 @@ hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
 
 // Granny, and Pemby without her hat, as others think of them.
 for (const name of ['hintgrannycopy2', 'hintgrannycopy3'])
-  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 20, floor: -40, width: 230 });
+  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 26, floor: -75, width: 205 });
 portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
 
 guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
   [536, 168], // the cook
-  [490, 204], // the croissants
+  [505, 214, 330], // the croissants
   [445, 263], // Pemby on her chair
-  [544, 200], // the burger
+  [565, 214, 330], // the burger
   [600, 260], // Granny on her chair
-  [635, 95], // the chips
+  [632, 94, 290], // the chips
   [233, 302], // the girl
   [141, 339], // Pemby's place at the flowers
   [471, 304], // the place in the street
   [573, 407], // the packet on the ground
   [721, 310], // the dustbin
-  [605, 334], // the basket
+  [548, 348, 330], // the basket
   [456, 344], // Pemby in the street
-  [548, 261], // Granny in the street
-  [224, 133], // the crown
+  [526, 255, 300], // Granny in the street
+  [232, 108, 240], // the crown
   [196, 317], // the crown in Pemby's hands
 ]);

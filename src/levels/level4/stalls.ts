@@ -20,7 +20,7 @@ export const foodStallFront = (): Record<string, Child> => ({
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
   burger: { of: 'crossiantplate01', at: [556.7, 220.2], scale: [0.898, 0.62] },
-  bread: { of: 'crossiantplate', at: [471.1, 218.8], scale: [0.898, 0.685] },
+  bread: { of: 'crossiantplate', at: [482, 218.8], scale: [0.898, 0.685] },
   counter: wall('_547'),
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });
@@ -45,12 +45,22 @@ const crown = { scale: 1.26 } as const;
 const bunch = { of: 'flowerb' } as const;
 const tin = { of: 'trolley11' } as const;
 
+/** The finest crown hangs from a peg of its own, above everybody's head. */
+const peg: Child = {
+  shape: [
+    { path: 'M225 106V141', stroke: '#b98a5e', width: 7 },
+    { path: 'M225 106V141', stroke: '#efcd97', width: 4.6 },
+    { path: 'M219 104A6 6 0 0 1 231 104 6 6 0 0 1 219 104Z', fill: '#fbe3b8', stroke: '#b98a5e', width: 1.3 },
+  ],
+};
+
 export const flowerStall = (): Record<string, Child> => ({
+  crown: { of: 'Symbol11copy8', at: [200, 99.6], ...crown },
+  peg,
   pot1: { ...pot, at: [130.7, 343] },
   pot2: { ...pot, at: [186.4, 335.7] },
   steps: { of: 'Symbol176', at: [133.8, 250.4] },
   violetCrown: { of: 'Symbol11copy5', at: [152.7, 149.1], ...crown },
-  crown: { of: 'Symbol11copy8', at: [208.1, 146.1], ...crown },
   blueCrown: { of: 'Symbol11copy6', at: [95.5, 151.3], ...crown },
   violetCrown2: { of: 'Symbol11copy7', at: [39.1, 153.9], ...crown },
   bunch1: { ...bunch, at: [41.6, 214.2] },

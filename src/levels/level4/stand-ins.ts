@@ -5,7 +5,7 @@ import { pose as granny } from '../../rigs/granny/figure';
 import { pose as pemby } from '../../rigs/pemby/figure';
 import { outfits } from '../../rigs/pemby/idle';
 import type { Child, Place } from '../../stage/symbol';
-import { besidePembyAtFlowers, overPembyAtFlowers, overPembyInStreet } from './bubbles';
+import { overPembyAtFlowers, overPembyInStreet } from './bubbles';
 
 // Until the cast is here, somebody takes each place and carries the story on. Gone with the last of them.
 
@@ -15,20 +15,27 @@ type Acts = Record<string, Direction[] | undefined>;
 interface Stand {
   at: Place;
   area?: Record<string, Place>;
+  before?: Record<string, Child>;
   behind?: Record<string, Child>;
-  as?: Record<string, string>;
+  /** Where a label shows its animation in another way. */
+  shows?: Record<string, Place & { as?: string }>;
 }
 
-function standIn(name: string, acts: Acts, body: () => Definition, { as = {}, ...stand }: Stand): void {
+function standIn(
+  name: string,
+  acts: Acts,
+  body: (label: string) => Definition,
+  { shows: others = {}, ...stand }: Stand,
+): void {
   if (name in lib) return;
-  const shows: Record<string, { of: string; as?: string }> = {};
+  const shows: Record<string, Place & { of: string; as?: string }> = {};
   for (const [label, follows] of Object.entries(acts)) {
     const act = `${name} ${label}`;
-    shows[label] = { of: act, as: as[label] };
+    shows[label] = { of: act, ...others[label] };
     symbol(act, () => ({
       frames: 30,
-      labels: as[label] ? { end: 29 } : undefined,
-      children: body().children,
+      labels: others[label]?.as ? { end: 29 } : undefined,
+      children: body(label).children,
       scripts: follows && {
         29: (clip, game) => {
           clip.stop();
@@ -95,13 +102,13 @@ standIn(
     sayok: [ask('h_crown1', overPembyAtFlowers), here('Expnormalcrown')],
     wantcrown: [send('granny2', 'crowntalk'), here('Expnormalcrown')],
     ...idle('Expnormalcrown, Exptensecrown, Expsobbingcrown'),
-    lookup: [ask('h_crown', besidePembyAtFlowers), here('normal')],
+    lookup: [ask('h_crown', overPembyAtFlowers), here('normal')],
   },
   () => pemby({ frames: 30, ...outfits.bottle }),
   {
     at: pembyAt,
     area: { pembyhit: { at: [-7.2, -47.4], scale: [1.297, 1.474] } },
-    as: { walk: 'pembywalk' },
+    shows: { walk: { as: 'pembywalk' } },
   },
 );
 
@@ -128,9 +135,21 @@ standIn(
     grannygo: [send('pemby2', 'blank'), live('pemby3'), send('pemby3', 'careful'), send('granny2', 'normalgo')],
     ...idle('normalgo, normalnobasket1, normalnobasket, walk'),
   },
-  () => granny({ frames: 30 }),
+  (label) =>
+    granny({
+      frames: 30,
+      carries: label.startsWith('normalnobasket')
+        ? {}
+        : { basket: { of: 'Mc_basket02copy2', with: 'body', over: true, at: [85.2, 120.9], turn: -0.7, scale: 1.084 } },
+    }),
   {
     at: grannyAt,
-    behind: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
+    shows: {
+      normalgo: { at: [178.8, -5.8], scale: [-0.772, 0.772] },
+      normalnobasket1: { at: [101.1, -12.1], reg: [0, 0] },
+      normalnobasket: { at: [178.8, -5.8], scale: [-0.772, 0.772] },
+      walk: { at: [178.8, -5.8], scale: [-0.772, 0.772] },
+    },
+    before: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
   },
 );
