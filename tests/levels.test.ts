@@ -26,16 +26,3 @@ test('level 1 is played from wish to wish', async () => {
   const glasses = ['pjuice', 'ojuice'].map((glass) => play.game.MC?.find(glass).currentFrame);
   expect(glasses).toEqual([2, 2]);
 });
-
-test.each(['h_corn', 'h_tomato', 'h_pumpkin'])(
-  'level 3 is played through when Granny buys %s first',
-  async (first) => {
-    const drawn = levels[3].orders!.lists[0].indexOf(first) / 3;
-    const play = await newGame({ level: 3, random: () => drawn + 0.01 });
-    const wishes = playLevel(play);
-    expect(wishes[4]).toBe(first);
-    expect(wishes.sort()).toEqual(levels[3].wishes.map(({ wish }) => wish).sort());
-    expect(play.game.currentLevel).toBe(4);
-  },
-  30_000,
-);

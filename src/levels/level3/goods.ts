@@ -1,24 +1,34 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
-import { prop } from '../../library/prop';
+import { area, prop } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 import { overSellerAtVegetables } from './bubbles';
 
 // The vegetables on their trays: all of them, and without what was taken.
 
-const box = (left: number, top: number, right: number, bottom: number): Child => ({
-  shape: { path: `M${left} ${top}H${right}V${bottom}H${left}Z`, touch: true },
-});
-
 const cobs = inOwnSpace('Makkdkadh');
-prop('Mc_Corn', [{ taken: inOwnSpace('asdjasdas'), cobs }, { cobs }], box(-107, -65, 132, -10));
+prop('Mc_Corn', [{ taken: inOwnSpace('asdjasdas'), cobs }, { cobs }], area(-107, -65, 132, -10));
 const pumpkins = inOwnSpace('Gdsagga');
-prop('Mc_pumpkinall', [{ taken: inOwnSpace('_398'), pumpkins }, { pumpkins }], box(-83, -60, 50, 25));
+/** The ones at the back stand on it. */
+const step: Child = {
+  shape: [
+    { path: 'M-80-8H45V23H-80Z', fill: '#a97a4b' },
+    { path: 'M-80-12H45V-7H-80Z', fill: '#d3a56c' },
+  ],
+};
+prop(
+  'Mc_pumpkinall',
+  [
+    { taken: inOwnSpace('_398'), pumpkins, step },
+    { pumpkins, step },
+  ],
+  area(-83, -60, 50, 25),
+);
 const peppers = inOwnSpace('Bitmap16');
-prop('Mc_Bellpepper', [{ peppers, taken: inOwnSpace('_416') }, { peppers }], box(-78, -57, 63, 15));
+prop('Mc_Bellpepper', [{ peppers, taken: inOwnSpace('_416') }, { peppers }], area(-78, -57, 63, 15));
 const tomatoes = inOwnSpace('GSagsa');
-prop('Mctomatoesall', [{ tomatoes, taken: inOwnSpace('dsdfh') }, { tomatoes }], box(-69, -24, 51, 28));
+prop('Mctomatoesall', [{ tomatoes, taken: inOwnSpace('dsdfh') }, { tomatoes }], area(-69, -24, 51, 28));
 
 // Loose, and packed in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));
@@ -37,11 +47,11 @@ symbol('weightmachine', () => ({
     },
   },
   children: {
-    area: box(-56.4, -54, 58.3, 50.3),
+    area: area(-56.4, -54, 58.3, 50.3),
     tomatoes: { of: 'fulltomato', ...onPan, on: '1' },
+    corn: { of: 'mccorn', ...onPan, on: '2' },
     clock: { of: 'movehand', at: [0, 14] },
     pan: inOwnSpace('_474'),
-    corn: { of: 'mccorn', ...onPan, on: '2' },
     dial: inOwnSpace('_472'),
     body: inOwnSpace('_473'),
     foot: inOwnSpace('_475'),

@@ -105,7 +105,7 @@ guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
   [200, 248], // the packed vegetables
   [423, 272], // the money in Granny's hand
   [440, 330], // Granny's place beside Pemby
-  [655, 150], // the sign
+  [598, 166], // the sign
   [575, 390], // Pemby at the jewellery
   [345, 335], // Pemby at the vegetables
 ]);

@@ -24,7 +24,7 @@ symbol('Step3', () => ({
     Dtomato: { of: 'fulltomatocopy3', at: [1098.6, 301.8] },
     Dpumpkin: { of: 'pumkincopy', at: [1173.8, 256.3] },
     Dbell: { of: 'CAPSICUMcopy3', at: [1100.3, 427.5] },
-    Dpackcorn: { of: 'mccorncopy_P', at: [1146.6, 170.7] },
+    Dpackcorn: { of: 'mccorncopy_P', at: [1146.6, 170.7], turn: 90 },
     Dpacktomato: { of: 'fulltomatocopy_p', at: [1064.9, 192.2] },
     Dnecklase: { of: 'necklace01copy', at: [1176.7, 317.9] },
     Dnecklase1: { of: 'neckl3mocopy', at: [1025, 330] },
@@ -37,7 +37,7 @@ symbol('Step3', () => ({
 
     hand: { of: 'step3hand', at: [1190.7, -269.8], scale: 1.441 },
     ...linkRow(),
-    btnIcon: { of: 'foodcon', at: [681.7, 51.6], scale: 0.96 },
+    btnIcon: { of: 'foodcon', at: [600, 51.6], scale: 0.96 },
 
     // Where things and people are taken, and put.
     hitpackass: area(688, 262, 110, 80),
