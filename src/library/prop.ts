@@ -14,6 +14,13 @@ export const shade = (x: number, y: number, aside: number, down: number): Child 
   scale: [aside / 134, down / 32],
 });
 
+/** One that a level's rules call by its instance name: its middle and its size. */
+export const spot = (x: number, y: number, width: number, height: number): Child => ({
+  of: 'hit',
+  at: [x, y],
+  scale: [width / 223.7, height / 342.1],
+});
+
 /**
  * A thing on the scene that is there, taken, or empty: one frame for each state, each with its pictures front to back.
  * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.

@@ -1,16 +1,9 @@
 import { symbol } from '../../library';
+import { spot } from '../../library/prop';
 import { linkRow } from '../../shell/link-row';
-import type { Child } from '../../stage/symbol';
 import { jewelleryStall, street, vegetableStall } from './market';
 
 // Level 3: Pemby and Granny go shopping in the market street. Front to back, as everywhere.
-
-/** An unseen rectangle that takes presses and drops: its middle and its size. */
-const area = (x: number, y: number, width: number, height: number): Child => ({
-  of: 'hit',
-  at: [x, y],
-  scale: [width / 223.7, height / 342.1],
-});
 
 symbol('Step3', () => ({
   children: {
@@ -40,18 +33,18 @@ symbol('Step3', () => ({
     btnIcon: { of: 'foodcon', at: [600, 51.6], scale: 0.96 },
 
     // Where things and people are taken, and put.
-    hitpackass: area(688, 262, 110, 80),
-    hitmirror1: area(764, 286, 90, 74),
-    hitbangel: area(664, 413, 100, 100),
-    hitnecklase1: area(724, 348, 90, 80),
-    hitnecklase: area(766, 396, 76, 90),
-    hitface: area(341, 262, 110, 100),
-    givelady: area(687, 195, 200, 290),
-    placegranny3: area(416, 318, 252, 410),
-    giveshopkp: area(140, 176, 172, 224),
-    pickbottle: area(350, 330, 130, 140),
-    placepemby: area(541, 364, 230, 316),
-    placegranny: area(481, 253, 258, 364),
+    hitpackass: spot(688, 262, 110, 80),
+    hitmirror1: spot(764, 286, 90, 74),
+    hitbangel: spot(664, 413, 100, 100),
+    hitnecklase1: spot(724, 348, 90, 80),
+    hitnecklase: spot(766, 396, 76, 90),
+    hitface: spot(341, 262, 110, 100),
+    givelady: spot(687, 195, 200, 290),
+    placegranny3: spot(416, 318, 252, 410),
+    giveshopkp: spot(140, 176, 172, 224),
+    pickbottle: spot(350, 330, 130, 140),
+    placepemby: spot(541, 364, 230, 316),
+    placegranny: spot(481, 253, 258, 364),
 
     ohint: { of: 'Mc_HintinS3gr', at: [545.6, 139.7], scale: 0.667 },
     bubble: { of: 'Mc_HintinS3', at: [272.4, 160.8], scale: [-0.702, 0.702] },
