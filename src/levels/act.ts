@@ -2,7 +2,6 @@ import { type Direction, run } from '../controller/directions';
 import type { Counter, Game } from '../game';
 import { type Definition, symbol } from '../library';
 import type { FrameScript } from '../stage/symbol';
-import { cue } from './cue';
 
 /** What an animation does for the story, apart from how it looks. */
 export interface Act {
@@ -40,7 +39,6 @@ export const acting =
 
 function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Record<number, FrameScript<Game>> {
   const all: Record<number, FrameScript<Game>> = {};
-  for (const [frame, directions] of Object.entries(cues ?? {})) all[Number(frame)] = cue(...directions);
   const last = frames - 1;
   if (follows) {
     all[last] = (clip, game) => {
@@ -59,6 +57,14 @@ function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Re
         run(game, ends);
         after?.(clip, game);
       } else if (from > 0) clip.gotoAndPlay(from);
+    };
+  }
+  // A cue comes first, and in every round.
+  for (const [frame, directions] of Object.entries(cues ?? {})) {
+    const then = all[Number(frame)];
+    all[Number(frame)] = (clip, game) => {
+      run(game, directions);
+      then?.(clip, game);
     };
   }
   return all;

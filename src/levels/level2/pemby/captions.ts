@@ -10,4 +10,4 @@ caption('text115', ['Horse!'], 36);
 caption('text117', ['Granny, may I', 'take these, please?'], 38);
 caption('text120', ['Look, a telephone!', 'It is so beautiful'], 36);
 caption('text115copy', ['Spider!'], 36);
-caption('text125', ['Granny, she is', 'adorable!'], 28);
+caption('text125', ['Granny, he is', 'adorable!'], 28);

@@ -25,13 +25,13 @@ pembyFront('bodyBabynormaleat', {
     0: 'closed',
     12: 'drinking',
     19: 'closed',
-    25: 'chewing',
+    25: 'small',
     30: 'closed',
-    35: 'chewing',
+    35: 'small',
     40: 'closed',
-    45: 'chewing',
+    45: 'small',
     50: 'closed',
-    55: 'chewing',
+    55: 'small',
     60: 'closed',
   },
   farHand: 'closed',
@@ -111,15 +111,15 @@ pembyFront('bodyBabywaterremove', {
 
 /** The napkin at her mouth, on one side or the other. */
 const wiping = (x: number, turn: number) => ({ far: { to: [x + 12, 30], turn: 150 }, head: { turn, y: 3 } }) as const;
-const there = wiping(-12, 3);
-const back = wiping(8, -3);
+const there = wiping(-16, 3);
+const back = wiping(14, -3);
 const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
 pembyFront('bodyBabycleaningmouth', {
   frames: 88,
   farHand: 'closed',
   front: { far: '0-' },
   keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
-  carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.1 } },
+  carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
   follows: [send('napkin', 2), send('currentBaby', 'mealnice')],
 });
 

@@ -6,6 +6,8 @@ import { pembyFront } from '../../cast';
 
 const mobile = { of: 'mobile02', with: 'farHand', at: [-12, 14], turn: 90, scale: 1.25 } as const;
 const atEar = { to: [100, 6], turn: 172, elbow: 1 } as const;
+/** On the way there. */
+const aside = { far: { to: [88, 62], turn: 130, elbow: 1 } } as const;
 const listening = { far: atEar, head: { turn: 5, x: 3, y: 0 } } as const;
 
 /** Before her, where she looks at it and presses its key. */
@@ -32,6 +34,7 @@ pembyFront('bodyBabypickingphone', {
     30: { near: { to: [-30, 104], turn: -96 } },
     34: key,
     40: { ...key, ...inHand, ...upright },
+    45: aside,
     50: { ...listening, near: { by: [0, 0], turn: 0 } },
   },
   carries: { mobile: { ...mobile, on: '10-' } },
@@ -71,6 +74,7 @@ pembyFront('bodyBabykeepingphone', {
   front: { far: '0-44', near: '4-28' },
   keys: {
     0: listening,
+    5: aside,
     10: { ...inHand, ...upright, near: { to: [-30, 104], turn: -96 } },
     16: key,
     21: { ...key, near: { to: [-30, 104] } },

@@ -85,7 +85,7 @@ calling('bodyBabypickingtelephone', {
   ...withTelephone,
   frames: 105,
   eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
-  mouth: { 0: 'closed', 29: 'scared', 55: 'unhappy', 63: 'scared', 69: 'unhappy' },
+  mouth: { 0: 'closed', 24: 'small', 29: 'scared', 55: 'unhappy', 63: 'scared', 69: 'unhappy' },
   nearHand: { 0: 'closed', 95: 'resting' },
   keys: {
     0: onCradle,

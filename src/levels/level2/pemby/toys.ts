@@ -37,10 +37,10 @@ const holding = {
 
 /** Out to Granny, who holds the clapsticks. */
 const reaching = {
-  near: { to: [40, 78], turn: -80, elbow: 0 },
-  far: { to: [112, 62], turn: -80, elbow: 0.3 },
-  head: { turn: 7, x: 14 },
-  body: { x: 18, turn: 4 },
+  near: { to: [32, 92], turn: -80, elbow: 0 },
+  far: { to: [100, 86], turn: -70, elbow: 0.3 },
+  head: { turn: 5, x: 3 },
+  body: { x: 4, turn: 1 },
 } as const;
 pembyFront('takesClapsticks', {
   frames: 41,
@@ -68,7 +68,7 @@ symbol('takingclapstick', {
   scripts: { 113: cue(send('currentBaby', 'playclapstick')) },
 });
 
-const raised = { near: { to: [-88, 36], turn: 100, elbow: 1 }, far: { to: [60, 70], turn: 80, elbow: 0 } } as const;
+const raised = { near: { to: [-88, 40], turn: -150, elbow: 1 }, far: { to: [60, 70], turn: 80, elbow: 0 } } as const;
 const struck = { near: { to: [-40, 60], turn: -40, elbow: 0 }, far: { to: [40, 76], turn: 70, elbow: 0 } } as const;
 const beat = (arms: Stance, turn: number): Stance => ({ ...arms, head: { turn }, body: { turn: turn / 3 } });
 pembyFront('bodyBabyplayingclapstick', {

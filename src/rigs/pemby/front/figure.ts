@@ -65,7 +65,7 @@ const mouths = {
   scared: { frame: 4 },
   happy: { frame: 7 },
   drinking: { frame: 8 },
-  chewing: { of: 'Babymouth01copy', frame: 12 },
+  small: { of: 'Babymouth01copy', frame: 12 },
 } as const;
 
 const heads = {
