@@ -37,6 +37,8 @@ interface PopIn {
   at: readonly [x: number, y: number];
   turn?: number;
   scale?: number;
+  /** Whoever speaks is on its right. */
+  tail?: 'right';
   /** The frames on which it begins to show, is full grown, and shows last. */
   from: number;
   full: number;
@@ -44,7 +46,9 @@ interface PopIn {
 }
 
 /** A caption that grows out of small and clear, rising from its speaker, and stays while the line is spoken. */
-export function popsIn(of: string, { at, turn, scale = 1, from, full, to }: PopIn): Child {
-  const small = { at: [at[0] - 35, at[1] + 60], scale: scale * 0.2, alpha: 0 } as const;
-  return { of, turn, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: { at, scale, alpha: 1 } } };
+export function popsIn(of: string, { at, turn, scale = 1, tail, from, full, to }: PopIn): Child {
+  const side = tail === 'right' ? -1 : 1;
+  const small = { at: [at[0] - 35 * side, at[1] + 60], scale: [0.2 * scale * side, 0.2 * scale], alpha: 0 } as const;
+  const large = { at, scale: [scale * side, scale], alpha: 1 } as const;
+  return { of, turn, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: large } };
 }

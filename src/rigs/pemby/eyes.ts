@@ -67,11 +67,12 @@ function blinking(name: string, side: 'far' | 'near', look: Look = {}): void {
   });
 }
 
-blinking('Eyeblink002', 'near');
-blinking('Eyeblink002lookatgp', 'near', { gaze: [-2.6, -0.2] });
+for (const name of ['Eyeblink002', 'Eyeblink002_1', 'Eyeblink002copy4']) blinking(name, 'near');
+for (const name of ['Eyeblink002lookatgp', 'Eyeblink002lookatgpcopy']) blinking(name, 'near', { gaze: [-2.6, -0.2] });
 blinking('Eyeblink002lookatgmwelcome', 'near', { gaze: [-0.1, 7.1] });
 blinking('Eyeblink002lookatgm', 'near', { gaze: [-2.4, 3.4] });
-blinking('Eyeblink002atbook', 'near', { gaze: [4.4, 11.6] });
+for (const name of ['Eyeblink002atbook', 'Eyeblink002atbook_1', 'Eyeblink002atbookcopy3'])
+  blinking(name, 'near', { gaze: [4.4, 11.6] });
 blinking('Eyeblink002atbookcopy02', 'near', {
   frames: 75,
   gaze: [4.4, 11.6],
@@ -79,7 +80,7 @@ blinking('Eyeblink002atbookcopy02', 'near', {
 });
 blinking('Eyeblink002think', 'near', { gaze: [9.5, -3.2] });
 blinking('Eyeblink002outside', 'near', { gaze: [12.1, 4.8], glances: { 10: [11.9, 4.3] } });
-blinking('Eyeblink002mirror', 'near', { gaze: [11.2, 6.9] });
+for (const name of ['Eyeblink002mirror', 'Eyeblink002mirrorcopy']) blinking(name, 'near', { gaze: [11.2, 6.9] });
 
 blinking('Eyebkink001', 'far');
 blinking('Eyebkink001lookatgp', 'far', { gaze: [11.8, 1.5] });

@@ -31,6 +31,7 @@ const pulls: Stance = {
   far: { to: [-80, 107], turn: 8 },
   near: { to: [-36, 90], turn: 62 },
 };
+const strains: Stance = { ...pulls, body: bending(9, 9, 21), head: { turn: -13, y: 4 } };
 const pulling = {
   eyes: 'down',
   nearHand: { 0: 'resting', 7: 'roundHandle' },
@@ -52,11 +53,14 @@ pemby('bodyBaby34removingcarrot', {
     18: pulls,
     30: leans,
     42: pulls,
-    55: pulls,
+    46: strains,
+    50: pulls,
+    55: strains,
     68: leans,
     81: pulls,
     94: leans,
     105: pulls,
+    110: strains,
     115: pulls,
     130: 'rest',
   },

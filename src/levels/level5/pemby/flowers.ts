@@ -14,7 +14,7 @@ import { way } from './ways';
 const touching: Stance = {
   body: bending(-9, 4, 4),
   head: { turn: 4 },
-  far: { to: [-88, 74], turn: 10 },
+  far: { to: [-92, 58], turn: 4 },
   near: { by: [-6, 0], turn: 0 },
 };
 const turning: Stance = { ...touching, head: { turn: 7, x: 4 } };

@@ -3,6 +3,7 @@ import { station } from '../../../library/station';
 // Where Pemby can be: at the door, all over the garden, and at the table.
 
 const at = { at: [-2.4, -55.2] } as const;
+const shadow = { of: 'Symbol96', at: [-10.4, 199.8] } as const;
 
 const atBasket = { pembyhit: { at: [11.3, 121.6], scale: [1.352, 0.651] } } as const;
 const lookingAtGranny = 'bodyBaby34normallookgranny';
@@ -25,7 +26,7 @@ station('Mc_pembystandingins4', {
   },
   at,
   area: { pembyhit: { at: [-5.7, -17.3], scale: [1.37, 1.44] } },
-  shadow: { of: '_201', at: [-59, 160.6], scale: [0.463, 0.475] },
+  shadow,
 });
 
 /** Turned to the right. */
@@ -82,7 +83,7 @@ station('Mc_pembystandingins4position2', {
   },
   at,
   area: { pembyhit: { at: [-8.8, -15.9], scale: [1.371, 1.649] } },
-  shadow: { of: '_201', at: [-79.1, 164.3], scale: 0.47 },
+  shadow,
 });
 
 station('Mc_Babyins4', {

@@ -22,18 +22,18 @@ idles(
 pembyFront('bodyBabynormallookbasket', { ...moods.normal, head: 'bows', eyes: 'atHorse' });
 
 /** She turns to Granny, says her line with this gesture several times over, and turns back. */
-const telling = (line: string, gesture: Stance): FrontPose & Act => ({
+const telling = (line: string, y: number, gesture: Stance): FrontPose & Act => ({
   frames: 66,
   labels: { continuetalk: 11 },
   eyes: 'aside',
   speaks: '10-55',
   keys: { 0: 'rest', 10: gesture, 55: gesture, 65: 'rest' },
-  before: { words: popsIn(line, { at: [-60, -290], from: 0, full: 10, to: 64 }) },
+  before: { words: popsIn(line, { at: [-172, y], tail: 'right', from: 0, full: 10, to: 64 }) },
   cues: { 10: [loop('TalkSound', 'talkSND')] },
 });
 
 pembyFront('bodyBabycanumake', {
-  ...telling('text109copy2', { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
+  ...telling('text109copy2', -318, { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
   head: 'bows',
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
@@ -43,7 +43,7 @@ pembyFront('bodyBabycanumake', {
 
 // She hugs herself for joy.
 pembyFront('bodyBabysaythanks', {
-  ...telling('text109copy', {
+  ...telling('text109copy', -345, {
     near: { to: [-20, 72], turn: 150 },
     far: { to: [20, 74], turn: 140 },
     head: { turn: 5, x: 3 },

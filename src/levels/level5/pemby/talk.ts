@@ -61,7 +61,7 @@ pemby('bodyBaby34normaltalktograndpa', {
   nearHand: { 0: 'resting', 7: 'flat', 138: 'resting' },
   farHand: { 0: 'farResting', 7: '-flat', 138: 'farResting' },
   front: { near: '7-137', far: '7-137' },
-  before: { words: popsIn('text156', { at: [-60, -282], from: 3, full: 14, to: 132 }) },
+  before: { words: popsIn('text156', { at: [-150, -275], tail: 'right', from: 3, full: 14, to: 132 }) },
   cues: { 14: [loop('TalkSound', 'talkSND')], 133: [silence('talkSND')] },
   follows: [ask('h_pemby5', { at: [160, 150], tail: 'right' }), send('currentBaby', 'normal')],
 });
@@ -70,7 +70,7 @@ pemby('bodyBaby34normaltalktograndpacopy', {
   ...telling(80, 68, nodding),
   headTurned: '4-73',
   speaks: '14-61',
-  before: { words: popsIn('text158', { at: [-20, -265], from: 3, full: 14, to: 67 }) },
+  before: { words: popsIn('text158', { at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67 }) },
   cues: { 14: [sound('YesSound')] },
   follows: [ask('h_watercan1', { at: [120, 150] }), wait('currentBaby', 'normal')],
 });
