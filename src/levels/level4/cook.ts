@@ -3,6 +3,7 @@ import { station } from '../../library/station';
 import { type Pose, pose, type Stance } from '../../rigs/figure';
 import { cook } from '../../rigs/market/cook';
 import { translation } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
 import { acting } from '../act';
 
 // The cook of the food stall: he cooks what was ordered, serves it, and takes the money.
@@ -20,12 +21,32 @@ station('Mc_Foodmerchant01', {
 
 const act = acting((given: Pose) => pose(cook, given));
 
-/** One hand works on the chopping board while the other one lifts. */
-const left: Stance = { near: { to: [-12, 27], turn: -50 }, far: { to: [16, 18], turn: 60 } };
-const right: Stance = { near: { to: [-16, 18], turn: -60 }, far: { to: [12, 27], turn: 50 } };
+/** Steam from his stove: it rises and is gone after 14 frames, and so it is when it began half-way. */
+const puff = (x: number, halfWay: boolean): Child => {
+  const low = { at: [x, 32], scale: 0.5, alpha: 0 } as const;
+  const middle = { at: [x - 3, 12], scale: 0.9, alpha: 1 } as const;
+  const high = { at: [x + 3, -12], scale: 1.3, alpha: 0 } as const;
+  return {
+    shape: {
+      path: 'M-8 3A5 5 0 0 1-6-5 7 7 0 0 1 6-5 5 5 0 0 1 8 3Q0 7-8 3Z',
+      fill: '#fff',
+      stroke: '#b9cdf0',
+      width: 1.2,
+    },
+    keys: halfWay ? { 0: middle, 6: high, 7: { ...low, jump: true }, 13: middle } : { 0: low, 7: middle, 13: high },
+  };
+};
+/** One hand stirs, the other one shakes. */
+const stirs: Stance = { near: { to: [-10, 24], turn: -50 }, far: { to: [20, 8], turn: 70 }, head: { y: 0, turn: 2 } };
+const shakes: Stance = {
+  near: { to: [-18, 8], turn: -70 },
+  far: { to: [12, 24], turn: 50 },
+  head: { y: -1, turn: -2 },
+};
 act('Mc_Foodmerchant', {
   frames: 14,
-  keys: { 0: { ...left, head: { y: 0 } }, 6: { ...right, head: { y: -1 } }, 13: { ...left, head: { y: 0 } } },
+  keys: { 0: stirs, 6: shakes, 13: stirs },
+  before: { steam1: puff(-26, false), steam2: puff(28, true) },
   passes: { count: 'cookCount', times: 2 },
   follows: [(game) => game.giveOrder()],
 });
@@ -36,8 +57,9 @@ function serving(name: string, plate: string, served: string): void {
     frames: 25,
     keys: {
       0: 'rest',
-      8: { near: { to: [-12, 34], turn: -80 } },
-      11: { near: { to: [-9, 24], turn: -90 }, far: { by: [-2, -2] }, head: { y: 3.2 } },
+      8: { near: { to: [-12, 17], turn: -80 } },
+      11: { near: { to: [-9, 14], turn: -90 }, far: { by: [-2, -2] }, head: { y: 2 } },
+      14: { near: { to: [-20, 28], turn: -60 } },
       24: 'rest',
     },
     carries: {
@@ -53,7 +75,11 @@ serving('Mc_Foodmerchantgivingburger', 'crossiantplate01', 'burger');
 act('Mc_Foodmerchanttakemoney', {
   frames: 14,
   wears: { nearHand: { of: 'GBNGBCXVBB', at: translation(-25.9, 55.1) } },
-  keys: { 0: { near: { to: [-4, 22], turn: -50 }, head: { turn: 0 } }, 7: { head: { turn: 5.2 } }, 13: 'rest' },
+  keys: {
+    0: { near: { to: [-4, 14], turn: -50 }, head: { turn: 0 } },
+    7: { near: { to: [-6, 12], turn: -35 }, head: { turn: 5.2 } },
+    13: 'rest',
+  },
   carries: { money: { of: 'doller', with: 'nearHand', scale: 0.332 } },
   follows: [ask('h_askflowershop'), send('shopkp', 'normal')],
 });

@@ -22,7 +22,7 @@ symbol('Step4', () => ({
     Dmoney: { of: 'moneymocopy', at: [1066.8, 136.2] },
     Dbaby: { of: 'mouseover4', at: [1335.4, 461.7], scale: [-0.6, 0.6] },
     Dgranny: { of: 'Mc_Gmnormalwithbasketwithnecklacecopy', at: [1135.8, 107.3], scale: 0.697 },
-    Dcrown: { of: 'crwon', at: [1312.1, 83.3] },
+    Dcrown: { of: 'crwon', at: [1312.1, 83.3], scale: 1.5 },
     Dbasket: { of: 'Mc_basketmo', at: [1055.8, 419.9], scale: 0.896, turn: -0.7 },
     Dwraper: { of: 'Symbol175', at: [1404.9, 139.7] },
 
