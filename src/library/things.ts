@@ -2,6 +2,7 @@ import type { Child } from '../stage/symbol';
 import { portrait } from './bubble';
 import { caption } from './caption';
 import { prop } from './prop';
+import { inOwnSpace } from './sheet';
 
 // Things that more than one level uses.
 
@@ -25,3 +26,7 @@ portrait('hintbabycopy3', () => ({ pemby: { of: 'hgjh', at: [-183, -205], scale:
   floor: 160,
   width: 230,
 });
+
+// Granny, when others wish for her.
+for (const name of ['hintgranny', 'hintgrannycopy', 'hintgrannycopy2', 'hintgrannycopy3', 'hintgrannycopy5'])
+  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 26, floor: -75, width: 205 });

@@ -53,11 +53,9 @@ wishes('hints3g', {
 hintBubble('Mc_HintinS3', 'hints3h', (game) => game.actHint());
 hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand());
 
-// Pemby and Granny, as others think of them.
+// Pemby, as others think of her.
 for (const name of ['hintbabycopy5', 'hintbabycopy6'])
   portrait(name, () => ({ pemby: inOwnSpace('PembyHint4') }), { middle: -4, floor: 78, width: 270 });
-for (const name of ['hintgrannycopy5', 'hintgranny'])
-  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 18, floor: -50, width: 220 });
 
 // A hand strokes Pemby's tears away.
 portrait('Symbol9_1', () => pose({ frames: 1, eyes: 'sobbing', mouth: 'unhappy' }).children ?? {}, {

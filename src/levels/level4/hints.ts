@@ -36,9 +36,7 @@ wishes('hints4g', {
 hintBubble('Mc_HintinS4pemby', 'hintst4h', (game) => game.actHint());
 hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
 
-// Granny, and Pemby without her hat, as others think of them.
-for (const name of ['hintgrannycopy2', 'hintgrannycopy3'])
-  portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 26, floor: -75, width: 205 });
+// Pemby without her hat, when others wish for her.
 portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
 
 guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [

@@ -1,16 +1,9 @@
 import { symbol } from '../../library';
+import { spot } from '../../library/prop';
 import { linkRow } from '../../shell/link-row';
-import type { Child } from '../../stage/symbol';
 import { flowerStall, foodStall, foodStallFront, street } from './stalls';
 
 // Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
-
-/** An unseen rectangle that takes presses and drops: its middle and its size. */
-const area = (x: number, y: number, width: number, height: number): Child => ({
-  of: 'hit',
-  at: [x, y],
-  scale: [width / 223.7, height / 342.1],
-});
 
 symbol('Step4', () => ({
   children: {
@@ -30,12 +23,12 @@ symbol('Step4', () => ({
     hand: { of: 'Step4hand', at: [1236.4, -269.2], scale: 1.499 },
 
     // Where things and people are taken, and put.
-    hitshopkp: area(545, 123, 90, 94),
-    placepemby3: area(407.7, 353.1, 187, 282),
-    placegirl: area(512, 394.9, 187, 282),
-    pickbasket: area(544.2, 344.6, 220, 166),
-    placegranny: area(474, 320, 240, 366),
-    placepemby: area(109.1, 311.9, 187, 282),
+    hitshopkp: spot(545, 123, 90, 94),
+    placepemby3: spot(407.7, 353.1, 187, 282),
+    placegirl: spot(512, 394.9, 187, 282),
+    pickbasket: spot(544.2, 344.6, 220, 166),
+    placegranny: spot(474, 320, 240, 366),
+    placepemby: spot(109.1, 311.9, 187, 282),
 
     bubble: { of: 'Mc_HintinS4pemby', at: [291.3, 102.8], scale: [-0.723, 0.723] },
     ohint: { of: 'Mc_HintinS4granny', at: [618.4, 78.9], scale: [-0.692, 0.692] },

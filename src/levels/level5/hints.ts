@@ -17,7 +17,6 @@ portrait(
   { middle: -2, floor: 78, width: 170 },
 );
 portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
-portrait('hintgrannycopy', () => ({ granny: inOwnSpace('grannyf') }), { middle: 26, floor: -75, width: 205 });
 const pemby: Child = { of: 'hintbabycopy2', at: [2, 13], scale: 0.32 };
 const pembyAgain: Child = { of: 'hintbabycopy7', at: [2, 13], scale: 0.34 };
 const grandpa: Child = { of: 'hintgrandpa', at: [0, 47], scale: 0.33 };
