@@ -144,6 +144,7 @@ pemby('bodyBaby34removemudwithshovel', {
     },
   },
   table: {
+    grass: earth('_533', '0-17'),
     firstHeap: earth('_559', '18-35'),
     secondHeap: earth('_560', '36-53'),
     looseEarth: earth('_534', '54-'),

@@ -56,7 +56,7 @@ const thanking = {
 } as const;
 pemby('bodyBaby34normaltalktograndpa', {
   ...telling(145, 133, thanking),
-  headTurned: '4-138',
+  headTurned: '0-138',
   speaks: '14-126',
   nearHand: { 0: 'resting', 7: 'flat', 138: 'resting' },
   farHand: { 0: 'farResting', 7: '-flat', 138: 'farResting' },
