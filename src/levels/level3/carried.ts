@@ -22,7 +22,7 @@ symbol('CAPSICUMcopy3', {
   children: { worm: { of: 'worm01', frame: 0, at: [12, -8] }, pepper: { of: 'Bell', scale: 1.45 } },
 });
 symbol('bangelcopy', {
-  children: { front: { of: 'bangleupper', scale: 1.425 }, back: { of: 'banglelower', scale: 1.425 } },
+  children: { front: { of: 'bangleupper', scale: 2 }, back: { of: 'banglelower', scale: 2 } },
 });
 prop('packallgiftcopy2', [{ parcel: drawing('_396', { scale: 0.6 }) }, {}]);
 const full = { basket: inOwnSpace('Bitmap103') };
