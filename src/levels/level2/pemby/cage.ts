@@ -60,7 +60,7 @@ pemby('bodyBaby34normallookatgmandtalkadorable', {
   before: {
     words: { ...popsIn('text125', { at: [-130, -290], scale: 1.1, from: 4, full: 14, to: 75 }), upright: true },
   },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 79: [silence('talkSND')] },
+  cues: { 14: [sound('TalkSound', 'talkSND')], 79: [silence('talkSND')] },
   follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
 });
 pemby('bodyBaby34normallookatgmandtalk', {

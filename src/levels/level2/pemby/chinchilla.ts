@@ -5,7 +5,7 @@ import { pembyFront } from '../../cast';
 
 // A chinchilla jumps out of the toy box. Pemby is afraid of it, then she strokes it and sets it down.
 
-const chinchilla = { of: 'Mc_Ratcopy', with: 'hands', at: [15, -15], scale: 1.27 } as const;
+const chinchilla = { of: 'Mc_Ratcopy', with: 'hands', at: [13, -19], scale: 1.27 } as const;
 /** In her arms. */
 const holding = {
   eyes: 'down',
@@ -53,7 +53,7 @@ pembyFront('bodyBabymovinghandonchinchi', {
   nearHand: 'stroking',
   keys: {
     0: { near: { to: [10, 68], turn: -50 }, head: { turn: 0 } },
-    11: { near: { to: [-18, 70], turn: -30 }, head: { turn: -5, x: -2 } },
+    11: { near: { to: [-12, 68], turn: -30 }, head: { turn: -5, x: -2 } },
     24: { near: { to: [10, 68], turn: -50 }, head: { turn: 0, x: 0 } },
   },
   carries: { chinchilla: { ...chinchilla, with: 'farHand', level: true, at: [-14, -12] } },

@@ -18,7 +18,7 @@ station('Mc_Babysitins2attable', {
     tense: 'bodyBabywatchtense',
     sobbing: 'bodyBabysobbing',
     happy: 'bodyBabylaughfinal',
-    clap: 'bodyBabyclaping',
+    clap: 'bodyBabylaughfinalcopyvvgf',
     cleanmouth: 'bodyBabycleaningmouth',
     mealnice: 'bodyBabytalkMealwasnice',
     drink: 'bodyBabywaterdrink',

@@ -115,9 +115,9 @@ idles({ ...holding, eyes: 'up' }, { normal: 'bodyBabynormalwithclapsticktogm' })
 
 const settingDown = {
   near: { by: [20, 10] },
-  far: { to: [84, 112], turn: 10 },
-  head: { turn: 5, x: 8, y: 12 },
-  body: { x: 14, y: 22, turn: 3, stretch: -0.03 },
+  far: { to: [82, 112], turn: 10 },
+  head: { turn: 4, y: 12 },
+  body: { x: 2, y: 22, turn: 1, stretch: -0.03 },
 } as const;
 pembyFront('bodyBabykeepingclapsticks', {
   ...holding,

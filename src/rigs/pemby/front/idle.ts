@@ -88,3 +88,13 @@ idles(
     clapping: 'bodyBabyclaping',
   },
 );
+// With her hands clasped.
+idles(
+  {
+    nearHand: 'clapping',
+    farHand: 'clapping',
+    front: { near: '0-', far: '0-' },
+    arms: { near: { to: [-17, 66], turn: 165 }, far: { to: [15, 70], turn: 125 } },
+  },
+  { laugh: 'bodyBabylaughfinalcopyvvgf' },
+);
