@@ -1,11 +1,19 @@
 import { Node, Shape, Text } from './node';
 import type { Stage } from './stage';
-import type { Timeline } from './timeline';
+import type { Timeline, Value } from './timeline';
 
 export type Listener = (event: never) => void;
 
 const NOWHERE = -1;
 const NOBODY: readonly never[] = [];
+
+/** What moves most is named here: a property whose name has to be looked up takes several times as long. */
+function put(node: Node, value: Value, now: number): void {
+  if (value === 'x') node.x = now;
+  else if (value === 'y') node.y = now;
+  else if (value === 'rotation') node.rotation = now;
+  else node[value] = now;
+}
 
 /**
  * A node with a timeline: numbered frames that place its children and run scripts.
@@ -211,7 +219,7 @@ export class Clip extends Node {
     for (let index = 0; index < children.length; index++) {
       const node = this.placed[index];
       const { tracks, masks } = children[index];
-      for (const track of tracks) node[track.value] = track.frames[frame];
+      for (const { value, frames } of tracks) put(node, value, frames[frame]);
       if (masks) node.mask = masks[frame];
     }
     const before = this.listed;
