@@ -6,5 +6,7 @@ export default defineConfig({
   base: './',
   publicDir: 'www',
   plugins: [drawnPictures()],
-  build: { chunkSizeWarningLimit: 1000 },
+  // The sound player without its part for sounds in space.
+  resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
+  build: { chunkSizeWarningLimit: 1000, modulePreload: { polyfill: false } },
 });
