@@ -45,11 +45,11 @@ guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
   [445, 263], // Pemby on her chair
   [565, 214, 330], // the burger
   [600, 260], // Granny on her chair
-  [632, 94, 290], // the chips
+  [622, 104, 42], // the chips
   [272, 306], // the girl
   [141, 339], // Pemby's place at the flowers
   [471, 304], // the place in the street
-  [573, 407], // the packet on the ground
+  [574, 447, 290], // the packet on the ground
   [731, 342], // the dustbin
   [548, 348, 330], // the basket
   [456, 344], // Pemby in the street
