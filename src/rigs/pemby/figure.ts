@@ -63,13 +63,14 @@ const onLegs: Figure = {
   legs: { near: leg(identity()), far: leg([0.97, 0, 0, 0.97, -42, 3.9]) },
 };
 
+const hips = { x: -4, y: 130 };
+
 /** Her body turned about the hips, which move back and sink; her feet stay where they are. */
 export function bending(turn: number, back = 0, sinks = 0): Stance['body'] {
   const { x, y } = pemby.foot;
   const turned = apply(rotation(turn), hips.x - x, hips.y - y);
   return { turn, x: hips.x - x - turned.x + back, y: hips.y - y - turned.y + sinks };
 }
-const hips = { x: -4, y: 130 };
 
 /** Her gazes: the far and the near eye's clips. */
 const eyes = {

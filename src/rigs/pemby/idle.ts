@@ -3,6 +3,8 @@ import { type PembyPose, pose } from './figure';
 
 // How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
 
+const atChin = { to: [-34, 44], turn: -190, elbow: 1 } as const;
+
 export const moods = {
   normal: {
     frames: 24,
@@ -54,6 +56,17 @@ export const moods = {
       10: { near: { to: [20, 52], turn: 150 }, far: { to: [-36, 52], turn: 190 }, head: { turn: 0, y: 0 } },
     },
   },
+  thinking: {
+    frames: 24,
+    eyes: 'think',
+    farHand: 'pointing',
+    front: { far: '0-' },
+    keys: {
+      0: { head: { turn: 4 }, far: atChin },
+      11: { head: { turn: -1, x: -2 }, far: { to: [-33, 47], turn: -180 } },
+      23: { head: { turn: 4, x: 0 }, far: atChin },
+    },
+  },
 } satisfies Record<string, PembyPose>;
 
 /** Arms that heave with the breath. */
@@ -69,6 +82,9 @@ const bottle = {
 export const outfits = {
   hat: {},
   hatAtWindow: { hair: 0 },
+  bows: { hair: 2, dress: 'Symbol159' },
+  /** With bows, and knees that bend. */
+  busy: { hair: 2, onLegs: true },
   bottle: { hair: 0, dress: 'Symbol159', carries: bottle },
   necklace: { hair: 0, dress: 'Symbol159copy', carries: bottle },
   bangle: {

@@ -1,21 +1,13 @@
 import { actor, ask, run, send, silence, sound, think, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
+import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { wonder } from './wonder';
 
 // Pemby thinks of what she could do, reads her storybook, and sees the rainbow.
 
-const chin = { to: [-34, 44], turn: -190, elbow: 1 } as const;
 pemby('bodyBaby34thinking_L', {
-  frames: 24,
-  eyes: 'think',
-  farHand: 'pointing',
-  front: { far: '0-' },
-  keys: {
-    0: { head: { turn: 4 }, far: chin },
-    11: { head: { turn: -1, x: -2 }, far: { to: [-33, 47], turn: -180 } },
-    23: { head: { turn: 4, x: 0 }, far: chin },
-  },
+  ...moods.thinking,
   passes: { count: 'thinkCount', times: 4 },
   follows: [
     send('bubble', 0),

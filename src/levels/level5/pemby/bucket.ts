@@ -2,6 +2,7 @@ import { silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
+import { outfits } from '../../../rigs/pemby/idle';
 import type { Child } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 
@@ -33,8 +34,7 @@ symbol('mc_watersplash', {
 
 const bucket = { of: 'bucketwater', with: 'hands', at: [-2, 70] } as const;
 const heavy = {
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   nearHand: 'roundHandle',
   farHand: '-roundHandle',
   front: { near: '0-', far: '0-' },

@@ -3,6 +3,7 @@ import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
+import { moods, outfits } from '../../../rigs/pemby/idle';
 import type { Child } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 
@@ -21,8 +22,7 @@ export const can = {
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
 pemby('bodyBaby34lookinginwatercan', {
   ...can,
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 152,
   eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
   mouth: { 0: 'closed', 28: 'unhappy' },
@@ -34,19 +34,9 @@ pemby('bodyBaby34lookinginwatercan', {
   follows: [think('h_think'), send('watercan', 0), send('currentBaby', 'think')],
 });
 
-const chin = { to: [-34, 44], turn: -190, elbow: 1 } as const;
 pemby('bodyBaby34thinking_L1', {
-  hair: 2,
-  dress: 'Symbol159',
-  frames: 24,
-  eyes: 'think',
-  farHand: 'pointing',
-  front: { far: '0-' },
-  keys: {
-    0: { head: { turn: 4 }, far: chin },
-    11: { head: { turn: -1, x: -2 }, far: { to: [-33, 47], turn: -180 } },
-    23: { head: { turn: 4, x: 0 }, far: chin },
-  },
+  ...moods.thinking,
+  ...outfits.bows,
   passes: { count: 'thinkCount', times: 6 },
   follows: [
     send('bubble', 0),
@@ -98,8 +88,7 @@ const dips: Stance = {
 const { carries: _, ...hands } = can;
 pemby('bodyBaby34fillingwater', {
   ...hands,
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 60,
   eyes: { 0: 'ahead', 16: 'down', 59: 'ahead' },
   keys: { 0: 'rest', 8: above, 16: dips, 41: dips, 50: above, 59: 'rest' },

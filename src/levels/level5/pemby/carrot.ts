@@ -4,11 +4,10 @@ import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
 import type { Stance } from '../../../rigs/figure';
 import { bending } from '../../../rigs/pemby/figure';
-import { moods } from '../../../rigs/pemby/idle';
+import { moods, outfits } from '../../../rigs/pemby/idle';
 import { chain, type Matrix, rotation } from '../../../stage/matrix';
 import type { Child, Key } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { bows } from './moods';
 
 // Pemby tugs at the carrot, digs it free, pulls it out, and laughs at the rabbit that comes out after it.
 
@@ -38,50 +37,34 @@ const pulling = {
   farHand: { 0: 'farResting', 7: '-roundHandle' },
 } as const;
 
+const tugs: Record<number, Stance> = {
+  7: leans,
+  18: pulls,
+  30: leans,
+  42: pulls,
+  46: strains,
+  50: pulls,
+  55: strains,
+  68: leans,
+  81: pulls,
+  94: leans,
+  105: pulls,
+  110: strains,
+  115: pulls,
+};
+const tilts = Object.fromEntries(Object.entries(tugs).map(([at, tug]) => [at, planted(tug === leans ? 0 : 9)]));
 pemby('bodyBaby34removingcarrot', {
   ...pulling,
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 131,
   mouth: { 0: 'closed', 18: 'unhappy' },
   nearHand: { ...pulling.nearHand, 116: 'resting' },
   farHand: { ...pulling.farHand, 116: 'farResting' },
   front: { near: '4-120', far: '4-120' },
-  keys: {
-    0: 'rest',
-    7: leans,
-    18: pulls,
-    30: leans,
-    42: pulls,
-    46: strains,
-    50: pulls,
-    55: strains,
-    68: leans,
-    81: pulls,
-    94: leans,
-    105: pulls,
-    110: strains,
-    115: pulls,
-    130: 'rest',
-  },
+  keys: { 0: 'rest', ...tugs, 130: 'rest' },
   table: {
     grass: earth('_533'),
-    carrot: {
-      ...planted(),
-      keys: {
-        7: planted(),
-        18: planted(9),
-        30: planted(),
-        42: planted(9),
-        55: planted(9),
-        68: planted(),
-        81: planted(9),
-        94: planted(),
-        105: planted(9),
-        115: planted(9),
-        130: planted(),
-      },
-    },
+    carrot: { ...planted(), keys: { ...tilts, 130: planted() } },
     mound: earth('_17'),
   },
   follows: [show('carrot'), sound('GrandpaLaugh'), send('grandpa1', 'laugh'), send('currentBaby', 'tense')],
@@ -115,8 +98,7 @@ const lifted = (from: number): Record<number, Key> => ({
 });
 
 pemby('bodyBaby34removemudwithshovel', {
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 63,
   eyes: 'down',
   nearHand: 'roundHandle',
@@ -191,8 +173,7 @@ const hugs: Stance = {
 };
 pemby('bodyBaby34pullingcarrot', {
   ...pulling,
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 60,
   mouth: { 0: 'closed', 18: 'unhappy', 43: 'shocked', 49: 'smile' },
   nearHand: { ...pulling.nearHand, 47: 'flat' },
@@ -225,7 +206,7 @@ pemby('bodyBaby34pullingcarrot', {
 
 pemby('bodyBaby34laugh_atrabbit', {
   ...moods.laugh,
-  ...bows,
+  ...outfits.bows,
   hair: 3,
   passes: { count: 'laughCount', times: 8 },
   follows: [

@@ -3,10 +3,10 @@ import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure';
 import { bending } from '../../../rigs/pemby/figure';
+import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
 import { pemby } from '../../cast';
 import { cue } from '../../cue';
-import { bows } from './moods';
 import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
@@ -19,8 +19,7 @@ const touching: Stance = {
 };
 const turning: Stance = { ...touching, head: { turn: 7, x: 4 } };
 pemby('bodyBaby34touchesDandelionsflower', {
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 134,
   eyes: { 0: 'down', 22: 'ahead' },
   headTurned: '24-125',
@@ -35,7 +34,7 @@ pemby('bodyBaby34touchesDandelionsflower', {
 // She points at the flowers on her left and looks at Grandpa on her right.
 const pointing: Stance = { far: { to: [-102, 72], turn: 44 }, head: { turn: 3 } };
 pemby('bodyBaby34Ineedthem', {
-  ...bows,
+  ...outfits.bows,
   frames: 134,
   labels: { continuetalk: 80 },
   headTurned: '5-127',
@@ -56,8 +55,7 @@ const reaching: Stance = { body: bending(-12, 2, 4), head: { turn: 4 }, far: { t
 pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
 
 pemby('bodyBaby34pluckingflower', {
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 24,
   eyes: 'down',
   farHand: { 0: 'farResting', 5: 'telling', 9: 'roundHandle' },
@@ -84,8 +82,7 @@ pemby('bodyBaby34normallcopy', {
 
 const laying: Stance = { body: bending(-18, 0, 14), head: { turn: 4 }, far: { to: [-92, 142], turn: -10 } };
 pemby('bodyBaby34keepinginbasket', {
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 24,
   eyes: { 0: 'down', 16: 'ahead' },
   mouth: 'smile',

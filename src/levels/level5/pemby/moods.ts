@@ -1,16 +1,14 @@
 import { send, silence, sound } from '../../../controller/directions';
-import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { can } from './can';
 
 // How Pemby waits in the garden, with bows in her hair.
 
-export const bows = { hair: 2, dress: 'Symbol159' } as const satisfies Partial<PembyPose>;
 /** With the bow on her other side in front, for when she is shown the other way round. */
-const turned = { ...bows, hair: 3 } as const;
+const turned = { ...outfits.bows, hair: 3 } as const;
 
-idles(bows, {
+idles(outfits.bows, {
   normal: 'bodyBaby34normall',
   watch: 'bodyBaby34watch_l1',
   tense: 'bodyBaby34tense_l1',
@@ -24,18 +22,12 @@ idles(turned, {
   tense: 'bodyBaby34tense_r1',
   sobbing: 'bodyBaby34sobing_r1',
 });
-idles(
-  { ...bows, ...can },
-  {
-    normal: 'bodyBaby34normalwithcan',
-    tense: 'bodyBaby34tensewithcan',
-    sobbing: 'bodyBaby34sobbingwithcan',
-  },
-);
+idles({ ...outfits.bows, ...can, eyes: 'atGrannyWelcome' }, { normal: 'bodyBaby34normalwithcan' });
+idles({ ...outfits.bows, ...can }, { tense: 'bodyBaby34tensewithcan', sobbing: 'bodyBaby34sobbingwithcan' });
 
 // At the door she holds Granny's basket.
 const basket = {
-  ...bows,
+  ...outfits.bows,
   nearHand: 'roundHandle',
   carries: { basket: { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } },
 } as const;
@@ -49,7 +41,7 @@ idles(basket, {
   sobbing: 'bodyBaby34sobing_rwithnohat',
   laugh: 'bodyBaby34laugh_rwithnohat',
 });
-idles(bows, {
+idles(outfits.bows, {
   normal: 'bodyBaby34normalwithnobasket',
   watch: 'bodyBaby34watch_rwithnobasket',
   tense: 'bodyBaby34tense_rwithnobasket',
@@ -57,12 +49,12 @@ idles(bows, {
   laugh: 'bodyBaby34laugh_rwithnobasket',
 });
 
-pemby('bodyBaby34normallookgranny', { ...moods.normal, ...bows, eyes: 'think' });
+pemby('bodyBaby34normallookgranny', { ...moods.normal, ...outfits.bows, eyes: 'think' });
 
 // The laugh after which Granny comes out of the house.
 pemby('bodyBaby34laugh_l1', {
   ...moods.laugh,
-  ...bows,
+  ...outfits.bows,
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), sound('AppearSound'), send('granny2', 'comeout'), send('currentBaby', 'normal')],
 });

@@ -65,7 +65,7 @@ pembyFront('bodyBabysaythanks', {
 });
 
 // She leans over to Granny, who sets the crown on her head on frame 16.
-const leaning: Stance = { body: { turn: 11 }, head: { turn: 4, x: 16, y: 4 } };
+const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
 pembyFront('bodyBabyputtingcrown', {
   frames: 35,
   eyes: { 0: 'up', 34: 'ahead' },

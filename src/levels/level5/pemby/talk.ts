@@ -2,15 +2,14 @@ import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../contr
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { moods } from '../../../rigs/pemby/idle';
+import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { bows } from './moods';
 
 // Pemby talks with Grandpa, who digs on her left, and stands on her right later.
 
 /** She turns to him, says her line with this gesture until it ends, and turns back. */
 const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
-  ...bows,
+  ...outfits.bows,
   frames,
   speaks: `14-${ends - 1}`,
   keys: { 0: 'rest', 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
@@ -46,7 +45,7 @@ pemby('bodyBaby34sayok', {
   eyes: 'outside',
   before: { words: popsIn('text103', { at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49 }) },
   cues: { 14: [sound('OkSound')] },
-  follows: [othersAsk('h_askplant', { at: [220, 200] }), wait('currentBaby', 'normal')],
+  follows: [othersAsk('h_askplant', { at: [220, 200], tail: 'right' }), wait('currentBaby', 'normal')],
 });
 
 const thanking = {
@@ -72,9 +71,9 @@ pemby('bodyBaby34normaltalktograndpacopy', {
   speaks: '14-61',
   before: { words: popsIn('text158', { at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67 }) },
   cues: { 14: [sound('YesSound')] },
-  follows: [ask('h_watercan1', { at: [120, 150] }), wait('currentBaby', 'normal')],
+  follows: [ask('h_watercan1', { at: [120, 150], tail: 'right' }), wait('currentBaby', 'normal')],
 });
 
 // She watches him while he speaks, and while he takes the bucket.
-pemby('bodyBaby34normallook', { ...moods.normal, ...bows, eyes: 'outside' });
-pemby('bodyBaby34normallookatgp', { ...moods.normal, ...bows, headTurned: true });
+pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
+pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });

@@ -3,6 +3,7 @@ import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
+import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 import { can, held } from './can';
@@ -67,8 +68,7 @@ const tipping: Child['keys'] = {
 /** She waters what grows on her left, turns to Grandpa and tells him its name. */
 const watering = (frames: number, says: string): PembyPose => ({
   ...can,
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames,
   eyes: { 0: 'ahead', 5: 'down', 45: 'ahead' },
   headTurned: '54-',
@@ -93,15 +93,14 @@ pemby('bodyBaby34waterpouringsunflower', {
 });
 
 // Where she stands the can the scene has another one, which stays.
-const bows: Stance = {
+const putsDown: Stance = {
   body: bending(14, -10, 16),
   head: { turn: -2 },
   near: { to: [70, 132], turn: -10 },
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
 pemby('bodyBaby34normalwithlavender', {
-  hair: 2,
-  onLegs: true,
+  ...outfits.busy,
   frames: 26,
   eyes: { 0: 'down', 19: 'ahead' },
   nearHand: { 0: 'roundHandle', 10: 'resting' },
@@ -110,7 +109,7 @@ pemby('bodyBaby34normalwithlavender', {
   keys: {
     0: can.arms,
     4: { far: { to: [-22, 88], turn: -20, elbow: 0.8 }, near: { to: [34, 96], turn: 30 } },
-    9: bows,
+    9: putsDown,
     19: 'rest',
   },
   table: {
