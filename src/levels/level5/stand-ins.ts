@@ -1,19 +1,7 @@
-import {
-  actor,
-  ask,
-  type Direction,
-  othersAsk,
-  run,
-  send,
-  show,
-  silence,
-  think,
-  wait,
-} from '../../controller/directions';
+import { actor, ask, type Direction, othersAsk, run, send, show, think, wait } from '../../controller/directions';
 import { type Definition, lib, symbol } from '../../library';
 import { station } from '../../library/station';
 import { pose as grandpa } from '../../rigs/grandpa/figure';
-import { pose as pemby } from '../../rigs/pemby/figure';
 import type { Place } from '../../stage/symbol';
 
 // Until the cast is here, somebody takes each place and carries the story on. Gone with the last of them.
@@ -43,94 +31,6 @@ function standIn(name: string, acts: Acts, body: () => Definition, at: Place, ar
 
 const idle = (labels: string): Acts => Object.fromEntries(labels.split(', ').map((label) => [label, undefined]));
 const here = (pose: string): Direction => wait('currentBaby', pose);
-const live =
-  (station: string): Direction =>
-  (game) => {
-    game.currentBaby = actor(game, station);
-  };
-
-const garden = { hair: 2, dress: 'Symbol159', frames: 30 } as const;
-
-standIn(
-  'Mc_pembystandingins4',
-  idle(
-    'Expnormalbasket, Explaughbasket, Expwatchbasket, Exptensebasket, Expsobbingbasket, normal, laugh, watch, tense, sobbing, cry, lookgranny',
-  ),
-  () => pemby(garden),
-  { at: [-2.4, -55.2] },
-  { pembyhit: { at: [-5.7, -17.3], scale: [1.37, 1.44] } },
-);
-standIn(
-  'Mc_pembystandingins4position2',
-  {
-    ...idle('normal'),
-    laugh: [silence('laughSND'), send('granny2', 'comeout'), here('normal')],
-    ...idle('watch, tense, sobbing, lookgrandpa1, happy'),
-    askgrandpa: [send('grandpa1', 'anspemby'), here('lookgrandpa1')],
-    helptalk: [send('grandpa1', 'ok'), here('normal')],
-    removecarrot: [show('carrot'), send('grandpa1', 'laugh'), here('tense')],
-    withshowel: [send('showel', 0), ask('h_carrot'), show('carrot'), send('carrot', 1), here('normal')],
-    pullcarrot: [show('carrot'), send('carrot', 2), (game) => actor(game, 'bunny').gotoAndPlay(1), here('normal')],
-    bunnylaugh: [
-      silence('laughSND', 'gplaughSND'),
-      ask('h_bunnycarrot'),
-      send('grandpa1', 'normal'),
-      here('bunnynormal'),
-    ],
-    ...idle('bunnynormal, bunnywatch, bunnytense, bunnysobbing, bunnycry'),
-    sayok: [othersAsk('h_askplant', { at: [220, 200] }), here('normal')],
-    lookwatercan: [think('h_think'), send('watercan', 0), here('think')],
-    think: [
-      (game) => {
-        const thought = actor(game, 'bubble.hint').currentLabel;
-        run(game, [
-          send('bubble', 0),
-          ...(thought === 'h_think' ? [ask('h_askpump'), here('normal')] : [here('needthem')]),
-        ]);
-      },
-    ],
-    bucketwalk: [
-      silence('walkSND'),
-      othersAsk('h_askpemby', { at: [660, 180], tail: 'left' }),
-      live('pemby4'),
-      send('extragrandpa', 'shock'),
-      send('pemby4', 'breath'),
-      send('pemby3', 'blank'),
-    ],
-    ...idle('normalbucket, givebucket, lookgrandpa'),
-    thanks: [ask('h_pemby5', { at: [160, 150], tail: 'right' }), here('normal')],
-    sayyes: [ask('h_watercan1', { at: [120, 150] }), here('normal')],
-    fillcan: [ask('h_lavender'), show('bucket1'), here('Expnormalcan')],
-    ...idle('Expnormalcan, Exptensecan, Expsobbingcan, lookflower, golavender'),
-    pourlavender: [live('pemby5'), send('pemby5', 'backpos1'), send('pemby6', 'blank')],
-    backpos1: [ask('h_sunflower'), here('Expnormalcan')],
-    ...idle('gosunflower'),
-    poursunflower: [send('grandpa4', 'good')],
-    pourother: [send('currentBaby', 'keepcan')],
-    keepcan: [show('can1'), live('pemby8'), send('pemby8', 'touchflower'), send('pemby7', 'blank')],
-    touchflower: [send('grandpa4', 'tellname'), here('normal')],
-    needthem: [send('grandpa4', 'sayok')],
-    pickconeflower: [send('coneflower', 1), send('flowerbasket', 'pinkflower'), here('laugh')],
-    ...idle('breath'),
-  },
-  () => pemby(garden),
-  { at: [-2.4, -55.2] },
-  { pembyhit: { at: [-8.8, -15.9], scale: [1.371, 1.649] } },
-);
-standIn(
-  'Mc_Babyins4',
-  {
-    ...idle('normal, cry, laugh, watch, tense, sobbing, clap'),
-    gotogranny: [send('grandpa5', 'normal'), send('juice', 2), send('pemby9', 'thanks')],
-    ...idle('happy'),
-    canumake: [ask('h_flowerbasket', { at: [560, 120], tail: 'left' }), here('normal')],
-    ...idle('lookbasket'),
-    thanks: [send('granny3', 'laugh'), send('grandpa5', 'laugh'), here('happy')],
-  },
-  () => pemby(garden),
-  { at: [-2.4, -55.2] },
-  { pembyhit: { at: [-3.6, -85.1], scale: [1.505, 1.19] } },
-);
 
 standIn(
   'Mc_Grandpains4',
