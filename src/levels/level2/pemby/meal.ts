@@ -61,15 +61,19 @@ symbol('babyhead_milkcopy', () => ({ children: { hat: ofHead('Bitmap1copy3'), fr
 symbol('Babyface1copy', () => ({ frames: 2, children: { face: { ...ofHead('Bitmap74'), on: '1' } } }));
 
 const drinking = {
-  nearHand: 'hidden',
-  farHand: 'hidden',
+  nearHand: 'closed',
+  farHand: 'closed',
   head: 'drinking',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-32, 46] }, far: { to: [32, 46] } },
+  arms: { near: { to: [-38, 62], turn: -84 }, far: { to: [38, 62], turn: 84 } },
 } as const;
 const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
-/** With her hands round it. */
-const bottle = { of: 'bottlehold', with: 'hands', at: [0, -14], scale: 1.3 } as const;
+
+symbol('openBottle', () => ({
+  masks: { belowCap: { path: 'M-30-31H30V60H-30Z' } },
+  children: { bottle: { ...inOwnSpace('_305'), mask: 'belowCap' } },
+}));
+const bottle = { of: 'openBottle', with: 'hands', at: [0, -28], scale: 1.25 } as const;
 const gulp = { near: { by: [0, -4] }, far: { by: [0, -4] }, head: { y: -4 }, body: { stretch: 0.01 } } as const;
 
 pembyFront('bodyBabywaterdrink', {
@@ -87,17 +91,17 @@ symbol('holdcopy', () => ({
   frames: 11,
   children: { bottle: { ...inOwnSpace('_305'), on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
 }));
-const down = { near: { to: [-36, 100], turn: -70 }, far: { to: [20, 100], turn: 70 } } as const;
+const down = { near: { to: [-46, 104] }, far: { to: [30, 104] } } as const;
 pembyFront('bodyBabywaterremove', {
   ...drinking,
   frames: 24,
   mouth: { 0: 'drinking', 11: 'closed' },
-  nearHand: { 0: 'hidden', 16: 'closed', 19: 'resting' },
-  farHand: { 0: 'hidden', 16: 'closed', 19: 'resting' },
+  nearHand: { 0: 'closed', 19: 'resting' },
+  farHand: { 0: 'closed', 19: 'resting' },
   carries: {
     hat,
     bottle: { ...bottle, on: '0-15' },
-    leftBottle: { of: 'holdcopy', with: 'body', over: true, at: [-8, 88], sync: 2, once: true, on: '16-' },
+    leftBottle: { of: 'holdcopy', with: 'body', over: true, at: [-8, 78], scale: 1.25, sync: 2, once: true, on: '16-' },
   },
   keys: {
     6: gulp,

@@ -25,7 +25,7 @@ pembyFront('bodyBabytellinghorse', {
 idles({ eyes: 'up' }, { normal: 'bodyBabynormallookatgm', laugh: 'bodyBabylaughseeingclapstick' });
 idles({}, { listening: 'bodyBabynormallookatgranny_1' });
 
-const clapsticks = { of: 'mc_Clapsticks0012', with: 'hands', at: [0, -8], scale: 2.2 } as const;
+const clapsticks = { of: 'mc_Clapsticks0012', with: 'hands', at: [0, -12], scale: 2.6 } as const;
 const inHands = { near: { to: [-34, 100], turn: -70, elbow: 0 }, far: { to: [34, 100], turn: 70, elbow: 0 } } as const;
 const holding = {
   nearHand: 'closed',
@@ -133,9 +133,8 @@ pembyFront('bodyBabykeepingclapsticks', {
     clapsticks: {
       ...clapsticks,
       with: 'farHand',
-      at: [-20, 10],
       on: '0-10',
-      keys: { 0: { turn: -60 }, 10: { turn: 30 } },
+      keys: { 0: { at: [-23, 28], turn: -70 }, 10: { at: [-16, 16], turn: 30 } },
     },
   },
   cues: { 11: [show('tableclapstick')] },

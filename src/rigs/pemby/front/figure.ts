@@ -82,8 +82,6 @@ const hands = {
   spread: 2,
   atFrame: 3,
   closed: 4,
-  /** In the picture of what she holds. */
-  hidden: 6,
   stroking: 10,
   open: 12,
   gripping: 13,
