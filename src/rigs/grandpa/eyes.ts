@@ -8,32 +8,52 @@ const opening = 'M-9.6 3.4C-9.4-8.6 10.2-9 10.6 2.4 10.4 9.6 6.6 12.6.6 12.8-5.4
 const halfOpening = 'M-9.6 2.6Q.5 6 10.6 2C10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9.8-9.6 2.6Z';
 
 const brow = (y: number, turn: number): Child => ({ of: 'Symbol105', at: [3.5, y], turn });
-const lines = (y: number): Child => ({ ...inOwnSpace('_610'), y });
+const wrinkles = (y: number): Child => ({ ...inOwnSpace('_610'), y });
 
 /** The upper lid goes along with a look down. */
-const open = ([, down]: Spot): Child =>
-  down > 5 ? { ...inOwnSpace('_605'), y: -5, scale: [0.25, 0.205] } : inOwnSpace('_605');
+const open = ([, down]: Spot): Child => {
+  const lid = down > 8 ? { y: -1.6, scale: [0.25, 0.17] as const } : { y: -5, scale: [0.25, 0.205] as const };
+  return { ...inOwnSpace('_605'), ...(down > 5 && lid) };
+};
 
-/** `at` is the middle of the pupil. Looking ahead, it sinks with the lid. */
-function blinking(name: string, side: 'near' | 'far', at: Spot, sinks = 0): void {
+interface Look {
+  /** Looking ahead, the pupil sinks with the lid. */
+  sinks?: number;
+  /** How far to the right of his page he looks, from which frames on. */
+  reads?: Record<number, number>;
+}
+
+/** `at` is the middle of the pupil. */
+function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, reads }: Look = {}): void {
   const rest: Spot = [0.7, 1.9];
+  const right = side === 'near' ? 1 : -1;
+  const lines = Object.entries(reads ?? {}).map(([frame, by]) => [frame, [at[0] + right * by, at[1]]]);
   eye(name, () => ({
-    frames: 50,
-    blink: [9, 11, 14],
+    frames: reads ? 70 : 50,
+    blink: reads ? [4, 6, 9] : [9, 11, 14],
     opening,
     halfOpening,
     layers: {
       brow: [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
-      pupil: [pupil(inOwnSpace('_604'), rest, at), pupil(inOwnSpace('_604'), rest, [at[0], at[1] + sinks]), null],
+      pupil: [
+        pupil(inOwnSpace('_604'), rest, at, Object.fromEntries(lines)),
+        pupil(inOwnSpace('_604'), rest, [at[0], at[1] + sinks]),
+        null,
+      ],
       lids: [open(at), inOwnSpace('_606'), inOwnSpace('_607')],
-      ...(side === 'near' && { lines: [lines(0.3), lines(1.9), lines(3.3)] }),
+      ...(side === 'near' && { wrinkles: [wrinkles(0.3), wrinkles(1.9), wrinkles(3.3)] }),
       fold: inOwnSpace(side === 'near' ? '_609' : '_608'),
     },
   }));
 }
 
-blinking('Symbol32sasasa', 'near', [0.7, 1.9], 2.6);
-blinking('Symbol32copy', 'far', [0.6, 2.1], 2.4);
+blinking('Symbol32sasasa', 'near', [0.7, 1.9], { sinks: 2.6 });
+blinking('Symbol32copy', 'far', [0.6, 2.1], { sinks: 2.4 });
 blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
 blinking('Symbol32copychinchi', 'far', [-0.8, 6.7]);
 blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);
+
+// Along a line of his book, and back.
+const reads = { 15: 1.7, 31: 3.1, 46: 1.7, 60: 0 };
+blinking('gpeyeepaper', 'near', [-0.8, 8.6], { reads });
+blinking('Symbol32paper', 'far', [2.2, 8.8], { reads });

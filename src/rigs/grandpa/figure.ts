@@ -69,6 +69,7 @@ const eyes = {
   ahead: ['Symbol32copy', 'Symbol32sasasa'],
   down: ['Symbol32copychinchi2', 'Symbol32sasasaatchinchi'],
   atChinchilla: ['Symbol32copychinchi', 'Symbol32sasasaatchinchi'],
+  reading: ['Symbol32paper', 'gpeyeepaper'],
 } as const;
 
 const hands = {

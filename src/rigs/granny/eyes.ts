@@ -53,6 +53,8 @@ const gazes: Record<string, Gaze> = {
   gmeyelookpemby: { at: [-1.1, 4] },
   gmeyelookatchinchi2: { at: [-4.1, 4.8] },
   gmeyelookatchinchi: { at: [0.8, 4.6] },
+  gmeyelookaside2: { at: [1.8, 5.4] },
+  gmeyelookaside: { at: [-4.6, 5.4] },
   gmeyeatskp1: { at: [1.7, 2.5] },
   gmeyeatskp2: { at: [-4.2, 2.4] },
   gmeyeatskp2copy: { at: [0.2, 6.4] },

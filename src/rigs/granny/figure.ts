@@ -54,8 +54,8 @@ const bentSleeves = {
   },
 } satisfies Record<string, Record<string, Swap>>;
 
-const bends = (arm: 'near' | 'far', { keys }: Pose): boolean =>
-  Object.values(keys ?? {}).some((stance) => {
+const bends = (arm: 'near' | 'far', { arms = {}, keys = {} }: Pose): boolean =>
+  [arms, ...Object.values(keys)].some((stance) => {
     const { to, by = [0, 0] } = (stance !== 'rest' && stance[arm]) || {};
     return to !== undefined || Math.hypot(...by) > 20;
   });
@@ -77,6 +77,7 @@ const eyes = {
   ahead: ['gmeyecopy2', 'gmeye'],
   down: ['gmeyelokingdown2', 'gmeyelookingdown'],
   atHands: ['gmeyelokingdown2', 'gmeyelokingdown2'],
+  aside: ['gmeyelookaside2', 'gmeyelookaside'],
   inLap: ['gmeyelokingdown2copy2', 'gmeyelookingdowncopy'],
   atSticks: ['gmeyelokingdown2copy2', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
@@ -105,7 +106,7 @@ export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, 
     wears: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: [...speech, ...[ownLips].flat(), ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      mouth: [...[ownLips].flat(), ...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
       nearHand: spans(nearHand, (name) => ({ frame: hands[name] })),
       farHand: spans(farHand, (name) => ({ frame: hands[name] })),
       ...(bends('near', rest) && bentSleeves.near),

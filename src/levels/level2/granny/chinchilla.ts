@@ -1,20 +1,31 @@
 import { othersAsk, send } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
+import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
 // Granny and the chinchilla: she scolds it, watches it and laughs at it, and says what comes next.
 
-const watching = { body: 'seated', eyes: 'atChinchilla' } as const;
+const watching = { body: 'seated', eyes: 'aside' } as const;
+/** With her hands on her hips. */
+const scolding = {
+  near: { to: [92, -18], turn: 75, elbow: 0 },
+  far: { to: [-44, -16], turn: -75, elbow: 0.95 },
+  head: { turn: -3.5 },
+  body: { stretch: 0.01 },
+} as const;
 const upright = { head: { turn: 3.5 }, body: { stretch: 0.01 } } as const;
 
 granny('Mc_Gmshoutingatchinchi', {
   ...watching,
   frames: 68,
+  eyes: 'inLap',
   mouth: { 0: 'unhappy', 56: 'calm' },
+  wears: { mouth: [lips('smile', '19-24 31-36 43-48', 0.66, 0.8), lips('unhappy', '25-51', 1, 1)] },
   speaks: '19-51',
-  keys: { 11: upright, 56: upright, 67: 'rest' },
-  before: { words: popsIn('text122', { at: [218.7, -202.1], from: 6, full: 19, to: 51 }) },
+  front: { near: '0-', far: '0-' },
+  keys: { 11: scolding, 56: scolding, 67: 'rest' },
+  before: { words: popsIn('text122', { at: [250, -202], from: 6, full: 19, to: 51 }) },
   follows: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
 });
 
@@ -23,7 +34,8 @@ idle('Mc_Gmsittinghappyatchinchi', {
   ...watching,
   mouth: 'smile',
   frames: [6, 14],
-  breath: { head: { y: -4, turn: 2.7 }, body: { stretch: 0.01 } },
+  arms: { near: { to: [44, -14], turn: 96 } },
+  breath: { head: { y: -5, turn: 4 }, body: { stretch: 0.014 }, near: { by: [0, -5] }, far: { by: [0, -4] } },
 });
 
 granny('Mc_Gmtalkwithpemby', {
@@ -33,7 +45,7 @@ granny('Mc_Gmtalkwithpemby', {
   mouth: 'smile',
   speaks: '19-99',
   keys: { 11: upright, 104: upright, 115: 'rest' },
-  before: { words: popsIn('text123', { at: [245.6, -190.4], from: 6, full: 19, to: 99 }) },
+  before: { words: popsIn('text123', { at: [322, -190], from: 6, full: 19, to: 99 }) },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 99 },
   follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
 });

@@ -37,6 +37,7 @@ station('Mc_GrandmainS2standing', {
 station('Mc_GrandmainS2sittinginsofa', {
   shows: {
     normal: 'Mc_Gmsittingnormal',
+    '(happy)': 'Mc_Gmsittinghappy',
     phototalk: 'Mc_Gmshowingphototopembywithtalk',
     phototalk1: 'Mc_GmtellingItsantiqueframe',
     openbox: 'Mc_Gmopeningthebox',

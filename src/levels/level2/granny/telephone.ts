@@ -1,39 +1,65 @@
 import { ask, loop, note, send, silence } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 
-// Granny holds the toy telephone in her lap, and brushes a spider off it.
+// Granny has the toy telephone on her lap, and brushes a spider off it.
 
+const phone = { with: 'body', over: true, at: [-16, 6], scale: 1.132 } as const;
 const holding = {
-  body: 'seated',
-  arms: { near: { to: [56, 20], turn: 60 } },
-} satisfies Partial<GrannyPose>;
-const phone = { with: 'body', over: true, at: [0, 30], scale: 1.132 } as const;
-
-granny('Mc_Gmsittingnormalwithreciever', {
-  ...holding,
   frames: 25,
+  body: 'seated',
+  arms: { near: { to: [46, 14], turn: 100 }, far: { to: [-80, 16], turn: -90, elbow: 0.6 } },
+  front: { near: '0-', far: '0-' },
   keys: { 11: { head: { turn: 3.5 } }, 24: 'rest' },
-  carries: { phone: { of: 'Symbol169', ...phone } },
-});
+} as const satisfies Partial<GrannyPose>;
+
+granny('Mc_Gmsittingnormalwithreciever', { ...holding, carries: { phone: { of: 'Symbol169', ...phone } } });
 granny('Mc_Gmsittingnormalwithrecievernospider', {
   ...holding,
-  frames: 25,
-  keys: { 11: { head: { turn: 3.5 } }, 24: 'rest' },
   carries: { phone: { of: 'Symbol169copy2', ...phone } },
 });
+
+const brushOn: Stance = { near: { to: [58, -36], turn: 16 }, head: { turn: 0 } };
+const brushOff: Stance = { near: { to: [26, -44], turn: 30 }, head: { turn: -3.2 } };
 granny('Mc_Gmsittingremovingthespider', {
   ...holding,
   frames: 140,
-  eyes: 'inLap',
+  eyes: { 0: 'inLap', 89: 'aside' },
+  nearHand: 'holding',
   speaks: '101-',
-  keys: {},
-  carries: {
-    phone: { of: 'Symbol169copy3', ...phone, on: '0-75' },
-    clean: { of: 'Symbol169copy2', ...phone, on: '76-' },
+  keys: {
+    0: brushOn,
+    9: brushOff,
+    19: brushOn,
+    28: brushOff,
+    38: brushOn,
+    47: brushOff,
+    57: brushOn,
+    66: { near: { to: [70, -38], turn: 8 }, head: { turn: 0 } },
+    76: brushOff,
+    89: { near: { to: [66, 4], turn: 30 }, head: { turn: 0 } },
+    99: { head: { turn: 7.4 } },
   },
-  before: { words: popsIn('text121', { at: [215, -201.5], from: 92, full: 101, to: 138 }) },
+  carries: {
+    brush: { of: 'brush', frame: 0, with: 'nearHand', at: [-20, 26], turn: 90, scale: 2 },
+    phone: { of: 'Symbol169copy3', ...phone, on: '0-75' },
+    // Off it goes, down behind the table.
+    spider: {
+      of: 'Symbol165',
+      with: 'body',
+      over: true,
+      on: '76-88',
+      keys: {
+        76: { at: [-16, -22], scale: 2.6, turn: 0 },
+        79: { at: [-34, -44], turn: -40 },
+        88: { at: [-56, 130], turn: -200 },
+      },
+    },
+    cleanPhone: { of: 'Symbol169copy2', ...phone, on: '76-' },
+  },
+  before: { words: popsIn('text121', { at: [252, -202], from: 92, full: 101, to: 138 }) },
   cues: { 9: [loop('BrushSound', 'brushSND')], 77: [silence('brushSND')] },
   follows: [send('box1.brush', 0), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

@@ -4,36 +4,72 @@ import { granny } from '../../cast';
 
 // Granny and the toys that she is given: she puts the horse on the table, and plays the clapsticks until Pemby wants them.
 
-const hands = {
-  near: { to: [44, -20], turn: 110 },
-  far: { to: [-66, -20], turn: -110 },
+const held = {
+  near: { to: [50, 0], turn: 100, elbow: 0 },
+  far: { to: [-72, 0], turn: -100, elbow: 0.7 },
 } as const;
 
 granny('Mc_Gmkeepinghorseontable', {
   frames: 29,
   body: 'seated',
-  farHand: 'holding',
-  front: { near: '0-', far: '0-' },
+  eyes: { 0: 'inLap', 28: 'ahead' },
+  front: { near: '0-', far: '0-16' },
   keys: {
-    0: { ...hands },
-    16: { near: { to: [30, 50] }, far: { to: [-70, 50] }, head: { turn: -6.7, y: 10 }, body: { stretch: -0.04 } },
-    28: { ...hands, head: { turn: 0, y: 0 }, body: { stretch: 0 } },
+    0: held,
+    16: {
+      near: { to: [20, 50], turn: 80 },
+      far: { to: [-88, 46], turn: -80 },
+      head: { turn: -6.7, y: 4 },
+      body: { lean: -3.5, stretch: -0.07, y: 8 },
+    },
+    28: 'rest',
   },
-  carries: { horse: { of: 'horse', frame: 0, with: 'hands', at: [0, -10], scale: 1.66, on: '0-16' } },
+  carries: {
+    horse: {
+      of: 'horse',
+      frame: 0,
+      with: 'hands',
+      at: [0, -24],
+      scale: 2.15,
+      on: '0-16',
+      keys: { 0: { at: [0, -24] }, 16: { at: [16, -4] } },
+    },
+  },
   cues: { 17: [show('tablehorse')] },
   follows: [send('pemby2', 'sayhorse'), send('granny3', 'normal')],
 });
+
+/** Both sticks before her. The right one strikes the left one. */
+const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-36, -42], turn: -112, elbow: 0.9 } } as const;
+const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
+const halfRaised = { near: raised.near, far: { to: [-32, -32], turn: -84 } } as const;
+const swaying = (turn: number) => ({ head: { turn } });
 
 granny('Mc_Gmplayingwithclapsticks', {
   frames: 67,
   body: 'seated',
   mouth: 'smile',
-  eyes: 'atHands',
+  eyes: 'atSticks',
+  nearHand: 'holding',
+  farHand: 'holding',
   front: { near: '0-', far: '0-' },
-  keys: { 0: hands },
+  keys: {
+    0: { ...raised, ...swaying(0) },
+    8: { ...strikes, ...swaying(5.7) },
+    17: { ...raised, ...swaying(0) },
+    25: { ...strikes, ...swaying(5.7) },
+    34: { ...raised, ...swaying(0) },
+    38: strikes,
+    42: { ...halfRaised, ...swaying(7) },
+    46: strikes,
+    50: { ...halfRaised, ...swaying(-0.2) },
+    54: strikes,
+    58: { ...halfRaised, ...swaying(7) },
+    66: { ...raised, ...swaying(0) },
+  },
   carries: {
-    left: { of: 'mc_Clapsticks', with: 'nearHand', at: [0, 20], scale: 1.728 },
-    right: { of: 'mc_Clapsticks', with: 'farHand', at: [0, 20], scale: 1.728 },
+    left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: 90, scale: 2.1 },
+    right: { of: 'mc_Clapsticks', with: 'farHand', at: [24, 26], turn: 90, scale: 2.1 },
   },
   cues: {
     ...Object.fromEntries([8, 25, 38, 46, 54].map((frame) => [frame, [sound('ClapstickSound', 'cstickSND')]])),
@@ -51,14 +87,34 @@ granny('Mc_Gmplayingwithclapsticks', {
   },
 });
 
+// She talks with both sticks in one hand, and then holds them out.
 granny('Mc_Gmgivingclapstickstopemby', {
   frames: 114,
   body: 'seated',
+  eyes: 'aside',
   mouth: { 0: 'smile', 73: 'calm', 113: 'smile' },
   speaks: '10-72',
-  front: { near: '0-', far: '0-' },
-  keys: { 0: hands },
-  carries: { sticks: { of: 'mc_Clapsticks0012', with: 'hands', scale: 1.728, on: '0-97' } },
-  before: { words: popsIn('text116', { at: [244.8, -192.8], from: 0, full: 10, to: 72 }) },
+  farHand: { 0: 'holding', 98: 'open' },
+  front: { far: '0-106' },
+  keys: {
+    0: raised,
+    10: { near: { by: [0, 0], turn: 0 } },
+    73: { far: raised.far, head: { turn: 0 }, body: { lean: 0 } },
+    84: { far: { to: [-36, -30], turn: -112 }, head: { turn: -1.7 }, body: { lean: -0.6 } },
+    97: { far: { to: [-56, 30], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
+    103: { far: { to: [-56, 30], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
+    113: { far: { by: [0, 0], turn: -360, elbow: 0 }, head: { turn: 0 }, body: { lean: 0 } },
+  },
+  carries: {
+    clapsticks: {
+      of: 'mc_Clapsticks0012',
+      with: 'farHand',
+      level: true,
+      scale: 1.9,
+      on: '0-97',
+      keys: { 0: { at: [24, -18] }, 84: { at: [24, -18] }, 91: { at: [-2, -32] }, 97: { at: [-27, -8] } },
+    },
+  },
+  before: { words: popsIn('text116', { at: [292, -193], from: 0, full: 10, to: 72 }) },
   follows: [send('granny3', 'normal')],
 });
