@@ -22,8 +22,11 @@ idles(turned, {
   tense: 'bodyBaby34tense_r1',
   sobbing: 'bodyBaby34sobing_r1',
 });
-idles({ ...outfits.bows, ...can, eyes: 'atGrannyWelcome' }, { normal: 'bodyBaby34normalwithcan' });
-idles({ ...outfits.bows, ...can }, { tense: 'bodyBaby34tensewithcan', sobbing: 'bodyBaby34sobbingwithcan' });
+// The can makes her breathe a little slower.
+const withCan = { ...outfits.bows, ...can, frames: 26 } as const;
+idles({ ...withCan, eyes: 'atGrannyWelcome' }, { normal: 'bodyBaby34normalwithcan' });
+idles(withCan, { tense: 'bodyBaby34tensewithcan' });
+idles({ ...withCan, frames: 21 }, { sobbing: 'bodyBaby34sobbingwithcan' });
 
 // At the door she holds Granny's basket.
 const basket = {
