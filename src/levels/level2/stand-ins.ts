@@ -1,7 +1,6 @@
-import { ask, type Direction, met, note, othersAsk, play, run, send, show } from '../../controller/directions';
+import { ask, type Direction, note, othersAsk, run, send, show } from '../../controller/directions';
 import { lib, symbol } from '../../library';
 import { station } from '../../library/station';
-import { pose as pembyFront } from '../../rigs/pemby/front/figure';
 import type { Place } from '../../stage/symbol';
 
 // Until the cast is here, somebody takes each place and sees that the story goes on. Gone with the last of them.
@@ -33,62 +32,8 @@ function standIn(name: string, { body, at, area, labels, follows: after = {} }: 
 }
 
 const again = note({ responseTime: 0 });
-if (!('bodyBabynormal' in lib))
-  symbol('bodyBabynormal', () =>
-    pembyFront({ frames: 24, keys: { 11: { head: { turn: 1.7 }, body: { stretch: 0.01 } }, 23: 'rest' } }),
-  );
-const copies = { bodyBabynormalcopy2: 'bodyBabynormal', Mc_Gmnormalcopy: 'Mc_Gmnormal', Mc_Gmwalk: 'Mc_Gmnormal' };
+const copies = { Mc_Gmnormalcopy: 'Mc_Gmnormal', Mc_Gmwalk: 'Mc_Gmnormal' };
 for (const [name, of] of Object.entries(copies)) if (!(name in lib)) symbol(name, { children: { body: { of } } });
-
-standIn('Mc_Babysitins2attable', {
-  body: 'bodyBabynormal',
-  area: { pembyhit: { at: [-0.5, -86.6], scale: [1.464, 1.246] } },
-  labels: ['normal', 'watch', 'tense', 'sobbing', 'cleanmouth', 'drink', 'eat'],
-  follows: {
-    drink: [send('bottle', 0), ask('h_napkin'), again, send('pemby1', 'normal')],
-    cleanmouth: [send('napkin', 2), send('granny1', 'thanks'), send('pemby1', 'normal')],
-  },
-});
-standIn('Mc_Babystanding', {
-  body: 'bodyBabynormal',
-  area: { pembyhit: { at: [-1.1, -61], scale: [1.264, 1.437] } },
-  labels: [
-    ...['normal', 'watch', 'tense', 'sobbing', 'pickmobile', 'phonetalk', 'listen', 'keepmobile', 'lookatphoto'],
-    ...['normalphotoframe', 'askgranny', 'framediff', 'placephoto', 'lookdown', 'Expnormalrat', 'Exptesnerat'],
-    ...['Expsobbingrat', 'scared', 'ratcry', 'ratlaugh', 'movehand', 'sayhorse', 'lookclapstick', 'takeclapstick'],
-    ...['beautifulphone', 'pickreceiver', 'playphone', 'coinshock', 'openbag', 'laugh', 'ratnormal', 'ratlaugh1'],
-  ],
-  follows: {
-    pickmobile: [send('mobile', 3), play('mompopup', 1), send('pemby2', 'phonetalk')],
-    phonetalk: [send('mompopup.pop1', 'talk'), send('pemby2', 'listen')],
-    keepmobile: [send('mobile', 0), send('pemby2', 'lookatphoto')],
-    lookatphoto: [send('granny2', 'walk')],
-    askgranny: [send('granny3', 'phototalk')],
-    framediff: [send('granny3', 'phototalk1')],
-    placephoto: [send('photo', 0), othersAsk('h_cupboard', { at: [540, 110], tail: 'left' }), send('pemby2', 'normal')],
-    scared: [othersAsk('h_askpemby'), send('pemby2', 'ratcry')],
-    ratlaugh: [othersAsk('h_placebox'), send('pemby2', 'Expnormalrat')],
-    movehand: [send('rat1', 0), note({ busy: false, orderTime: 10 }), send('pemby2', 'normal')],
-    sayhorse: [note({ busy: false, orderTime: 10 }), met, send('pemby2', 'normal')],
-    takeclapstick: [show('tableclapstick'), note({ busy: false, orderTime: 0 }), met, send('pemby2', 'normal')],
-    beautifulphone: [ask('h_phone'), again, send('pemby2', 'normal')],
-    pickreceiver: [send('tablephone', 0), othersAsk('h_tablephone'), send('pemby2', 'tense')],
-    playphone: [send('tablephone', 2), note({ busy: false, orderTime: 10 }), met, send('pemby2', 'normal')],
-    coinshock: [ask('h_coinbag'), again, send('pemby2', 'normal')],
-    openbag: [send('pemby2', 'laugh')],
-    laugh: [send('rat1', 'blank'), send('coins', 2), send('pemby2', 'normal')],
-    ratlaugh1: [ask('h_askrat1'), send('pemby2', 'ratnormal')],
-  },
-});
-standIn('Mc_pembysittinginS2', {
-  body: 'bodyBaby34normal_L',
-  area: { pembyhit: { at: [2.9, -63.7], scale: [1.264, 1.38] } },
-  labels: ['normal', 'watch', 'tense', 'sobbing', 'clap', 'adorable', 'happy'],
-  follows: {
-    clap: [ask('h_rat', { at: [355, 180] }), again, send('pemby3', 'normal')],
-    adorable: [send('pemby3', 'happy')],
-  },
-});
 
 const seat = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
 standIn('Mc_GrandmainS2attable', {
