@@ -21,7 +21,7 @@ station('Mc_Foodmerchant01', {
 
 const act = acting((given: Pose) => pose(cook, given));
 
-/** Steam from his stove: it rises and is gone after 14 frames, and so it is when it began half-way. */
+/** Steam from his stove. A puff lasts as long as he takes to stir once; one that begins half-way ends there. */
 const puff = (x: number, halfWay: boolean): Child => {
   const low = { at: [x, 32], scale: 0.5, alpha: 0 } as const;
   const middle = { at: [x - 3, 12], scale: 0.9, alpha: 1 } as const;

@@ -5,7 +5,7 @@ import { chain, type Matrix, translation } from '../../stage/matrix';
 
 // Crowns of flowers, on the flower stall and in Pemby's hands.
 
-/** The space of a crown that the scene has there. */
+/** The space of a crown that the sheet has there. */
 const at = (x: number, y: number): Matrix => chain(translation(x, y), [1.26, 0, 0, 1.26, 0, 0]);
 
 // Where it was taken from it can be put back.

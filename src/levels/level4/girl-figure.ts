@@ -3,8 +3,8 @@ import { parts, talkingMouth } from '../../library/parts';
 import { inOwnSpace, onJoint, onSheet } from '../../library/sheet';
 import { eye } from '../../rigs/eye';
 import { type Arm, type Figure, pose as figurePose, type Pose, type Swap, spans, type Timed } from '../../rigs/figure';
-import { chain, identity, invert, type Matrix } from '../../stage/matrix';
-import type { Child, Key } from '../../stage/symbol';
+import { chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
 import { acting } from '../act';
 
 // What the poor girl is made of. Her left side is her right side's mirror image.
@@ -42,22 +42,19 @@ symbol('Symbol68', () => ({ children: both('_507') }));
 interface Look {
   /** Both pupils aside from straight ahead. */
   gaze?: readonly [x: number, y: number];
-  /** Her brows are drawn together. */
+  /** Her brows slant with worry. */
   sad?: boolean;
   tears?: boolean;
 }
 
-const brow = (x: number, mirror: 1 | -1, sad: boolean): Child => {
-  const turn = mirror * (sad ? -14 : 0);
-  const lowered = (y: number): Key => ({ at: [x * mirror, y] });
-  return {
-    of: 'Symbol65',
-    at: [x * mirror, -7.3],
-    scale: [mirror, 1],
-    turn,
-    steps: { 13: lowered(-5.8), 15: lowered(-5), 17: lowered(-7.3) },
-  };
-};
+/** It comes down with the lid. The right one is the left one mirrored. */
+const brow = (mirror: 1 | -1, sad: boolean): Child => ({
+  of: 'Symbol65',
+  at: [-10.9 * mirror, -7.3],
+  scale: [mirror, 1],
+  turn: sad ? -14 * mirror : 0,
+  steps: { 13: { y: -5.8 }, 15: { y: -5 }, 17: { y: -7.3 } },
+});
 const tear = (x: number, mirror: 1 | -1): Child => ({ of: 'teardrop', at: [x, 7.3], scale: [0.28 * mirror, 0.26] });
 
 function eyes(name: string, { gaze: [x, y] = [0, 0], sad = false, tears = false }: Look): void {
@@ -73,8 +70,8 @@ function eyes(name: string, { gaze: [x, y] = [0, 0], sad = false, tears = false 
       'M-15 3.5C-13.5 2.1-7.1 2.1-5.6 3.5-5.9 5.4-7.6 6.6-10.3 6.6-12.9 6.6-14.7 5.4-15 3.5ZM15 3.5C13.5 2.1 7.1 2.1 5.6 3.5 5.9 5.4 7.6 6.6 10.3 6.6 12.9 6.6 14.7 5.4 15 3.5Z',
     layers: {
       ...(tears && { leftTear: tear(-10, 1), rightTear: tear(10.4, -1) }),
-      leftBrow: brow(-10.9, 1, sad),
-      rightBrow: brow(-10.9, -1, sad),
+      leftBrow: brow(1, sad),
+      rightBrow: brow(-1, sad),
       leftPupil: [left, left, null],
       rightPupil: [right, right, null],
       eyes: [drawn('Symbol66'), drawn('Symbol67'), drawn('Symbol68')],
@@ -104,8 +101,8 @@ const girl: Figure = {
   neck: { x: 1.9, y: -17 },
   foot: { x: 2.9, y: 71.8 },
   head: {
-    eyes: { of: 'Girl1_eyes', rest: chain(own, [1.894, 0.0661, -0.0661, 1.894, 271.8, 212]) },
-    mouth: { of: 'Girl_Lipsing', frame: 0, rest: chain(own, [1.8569, 0.0648, -0.0648, 1.8569, 270.9, 238.6]) },
+    eyes: { of: 'Girl1_eyes', rest: chain(translation(2.7, -35.2), rotation(2), [1.02, 0, 0, 1.02, 0, 0]) },
+    mouth: { of: 'Girl_Lipsing', frame: 0, rest: chain(translation(2.2, -20.9), rotation(2)) },
     face: { of: 'Girl1_face', rest: at('_500') },
   },
   body: { dress: { of: 'Symbol64', rest: at('_495') } },

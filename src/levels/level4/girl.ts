@@ -9,7 +9,6 @@ import { poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
 
-const here = { at: [0, -3.7] } as const;
 station('MC_Girl_1', {
   shows: {
     '(hungry)': { of: 'Girl_1angry', arrives: true },
@@ -29,7 +28,7 @@ station('MC_Girl_1', {
     bye: 'Girl_1bye',
     blank: null,
   },
-  at: here,
+  at: { at: [0, -3.7] },
   shadow: { of: 'ssfgdd', at: [-1.2, 64.3] },
   // Granny stands behind the packet that flies past her.
   behind: {
@@ -113,6 +112,7 @@ symbol('Mc_girlin', {
 
 // The chips: she has them, eats them, and throws the packet away.
 
+/** In her hand, and upright as long as she holds it before her. */
 const packet = { of: 'chips', with: 'farHand', at: [-6.4, 13.9], turn: -95, scale: 1.52 } as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
 poorGirl('Girl_1normalchips', {
@@ -187,38 +187,40 @@ poorGirl('Girl_1normalchipsthrow', {
 
 // She is sorry, and grateful, and waves goodbye.
 
-caption('text135copy2', ['I am sorry'], 12);
-caption('text135copy', ['Thank you!'], 12);
+caption('text135copy2', ['I am sorry'], 10);
+caption('text135copy', ['Thank you!'], 10);
 
 interface Speech {
   says: string;
+  at: readonly [x: number, y: number];
   heard: string;
   /** The last frame on which she speaks. */
   to: number;
   hat?: true;
   follows: Direction[];
 }
-function speech(name: string, { says, heard, to, hat, ...given }: Speech): void {
+function speech(name: string, { says, at, heard, to, ...given }: Speech): void {
   const towards: Stance = { head: { turn: -5.9 } };
   poorGirl(name, {
     frames: to + 10,
     looks: 'left',
     speaks: `9-${to}`,
     keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
-    before: { words: popsIn(says, { at: [hat ? 62 : 45, hat ? -96 : -90], from: 0, full: 9, to }) },
+    before: { words: popsIn(says, { at, from: 0, full: 9, to }) },
     cues: { 9: [sound(heard)] },
-    hat,
     ...given,
   });
 }
 speech('Girl_1sorry', {
   says: 'text135copy2',
+  at: [42, -86],
   heard: 'GirlSorry',
   to: 37,
   follows: [othersAsk('h_wraper', overGirl), send('girl', 'normal')],
 });
 speech('Girl_1thanks', {
   says: 'text135copy',
+  at: [60, -92],
   heard: 'GirlThanks',
   to: 46,
   hat: true,

@@ -1,7 +1,8 @@
 import { symbol } from '../../library';
 import { spot } from '../../library/prop';
+import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
-import { flowerStall, foodStall, foodStallFront, street } from './stalls';
+import { flowerStall, foodStall, foodStallFront } from './stalls';
 
 // Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
 
@@ -45,6 +46,6 @@ symbol('Step4', () => ({
     shopkp: { of: 'Mc_Foodmerchant01', at: [543, 133.6] },
     ...foodStall(),
     ...flowerStall(),
-    ...street(),
+    street: onSheet('bgstep3b'),
   },
 }));

@@ -55,14 +55,14 @@ const peg: Child = {
 };
 
 export const flowerStall = (): Record<string, Child> => ({
-  crown: { of: 'Symbol11copy8', at: [200, 99.6], ...crown },
+  crown: { ...crown, of: 'Symbol11copy8', at: [200, 99.6] },
   peg,
   pot1: { ...pot, at: [130.7, 343] },
   pot2: { ...pot, at: [186.4, 335.7] },
   steps: { of: 'Symbol176', at: [133.8, 250.4] },
-  violetCrown: { of: 'Symbol11copy5', at: [152.7, 149.1], ...crown },
-  blueCrown: { of: 'Symbol11copy6', at: [95.5, 151.3], ...crown },
-  violetCrown2: { of: 'Symbol11copy7', at: [39.1, 153.9], ...crown },
+  violetCrown: { ...crown, of: 'Symbol11copy5', at: [152.7, 149.1] },
+  blueCrown: { ...crown, of: 'Symbol11copy6', at: [95.5, 151.3] },
+  violetCrown2: { ...crown, of: 'Symbol11copy7', at: [39.1, 153.9] },
   bunch1: { ...bunch, at: [41.6, 214.2] },
   bunch2: { ...bunch, at: [95, 212] },
   bunch3: { ...bunch, at: [146.8, 208.6] },
@@ -74,8 +74,4 @@ export const flowerStall = (): Record<string, Child> => ({
   flowerStall: onSheet('_544'),
   flowerStallShadow: { of: '_548', at: [-32.1, 319.7], scale: [0.687, 1.003], turn: -4.7 },
   flowerSeller: { of: 'flowershopkepper', at: [149.3, 123.4], scale: 1.26 },
-});
-
-export const street = (): Record<string, Child> => ({
-  street: onSheet('bgstep3b'),
 });
