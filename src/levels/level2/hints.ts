@@ -63,21 +63,21 @@ guideHand('handp', { at: [1143.2, -246.2], scale: 1.397 }, [
   [158, 302], // the trolley
   [488, 232], // Granny at the table
   [312, 330], // her place at the trolley
-  [683, 272], // Pemby at the table
+  [676, 268, 315], // Pemby at the table
   [343, 230], // her place on the sofa
   [369, 208], // Pemby on the sofa
   [128, 335], // Granny at the door
   [442, 214], // her place on the sofa
   [150, 272], // the box in the cupboard
   [428, 294, 345], // the coffee table
-  [482, 196], // Granny on the sofa
+  [478, 190, 310], // Granny on the sofa
   [385, 374], // the toy box
   [373, 222], // Pemby on the sofa
   [282, 228], // the telephone
   [308, 260], // the coin bag
   [212, 408], // the chinchilla
   [370, 392], // its cage
-  [449, 202], // Granny with the telephone
+  [452, 212, 310], // the telephone in her hands
   [131, 138], // the cupboard
   [276, 404], // Pemby's place by the cage
 ]);

@@ -199,7 +199,7 @@ level(2, {
       carry: 'Dphoto',
       from: 'photo',
       to: 'pemby2.pembyhit',
-      follows: [wait('pemby2', 'normalphotoframe'), othersAsk('h_sofa', { at: [185, 170], tail: 'left' })],
+      follows: [wait('pemby2', 'normalphotoframe'), othersAsk('h_sofa', { at: [148, 95], tail: 'left' })],
     },
     {
       wish: 'h_sofa',
@@ -256,7 +256,7 @@ level(2, {
       from: 'tablebox',
       handTo: 18,
       to: 'box1',
-      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat', { at: [400, 62], tail: 'left' })],
+      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat', { at: [352, 59], tail: 'left' })],
     },
     { wish: 'h_askrat', of: 'pemby', hand: 19, tap: 'pemby2.pembyhit', follows: [send('pemby2', 'movehand')] },
 
