@@ -3,6 +3,7 @@ import './library/leaves';
 import './library/pieces';
 import './library/things';
 import './library/effects';
+import './controller/index';
 import './shell/link-row';
 import './shell/peekaboo';
 import './rigs/pemby/parts';
