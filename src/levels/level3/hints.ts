@@ -83,8 +83,8 @@ symbol('HMMcopy', {
 
 guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
   [450, 330], // Granny beside Pemby
-  [455, 300], // Granny at the vegetables
-  [444, 268], // the bottle in her hand
+  [455, 300, 330], // Granny at the vegetables
+  [444, 268, 330], // the bottle in her hand
   [236, 318], // the tomatoes
   [334, 432], // the basket
   [132, 378], // the peppers
@@ -101,7 +101,7 @@ guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
   [360, 335], // Pemby's bottle
   [165, 250], // the vegetable seller
   [200, 248], // the packed vegetables
-  [423, 272], // the money in Granny's hand
+  [423, 272, 330], // the money in Granny's hand
   [440, 330], // Granny's place beside Pemby
   [598, 166], // the sign
   [575, 390], // Pemby at the jewellery
