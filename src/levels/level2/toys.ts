@@ -48,8 +48,9 @@ symbol('Mc_Box01', () => {
   };
 });
 symbol('Mc_Box01copy', () => ({ children: closed() }));
-symbol('Mc_Box01copy4', () => ({ children: open() }));
+symbol('Mc_Box01copy4', () => ({ frames: 1, children: open() }));
 symbol('Mc_Box01copy3', () => ({
+  frames: 1,
   children: {
     front: inOwnSpace('Bitmap8'),
     ...inBox(),

@@ -7,13 +7,18 @@ import { granny } from '../../cast';
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
+/** Her open hand says the same. */
+const openHand = { near: { to: [70, -34], turn: 130 } } as const;
+const giving: Stance = { ...leaning, ...openHand };
+
 granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
   labels: { continuetalk: 51 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
   speaks: '17-104',
-  keys: { 11: leaning, 105: leaning, 116: 'rest' },
+  nearHand: { 0: 'closed', 6: 'open', 111: 'closed' },
+  keys: { 11: giving, 105: giving, 116: 'rest' },
   before: { words: popsIn('text118', { at: [300, -176], from: 6, full: 17, to: 104 }) },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 104 },
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
@@ -27,4 +32,19 @@ granny('Mc_Gmtellingok', {
   keys: { 11: leaning, 34: leaning, 45: 'rest' },
   before: { words: popsIn('text103', { at: [146, -212], from: 6, full: 19, to: 33 }) },
   follows: [ask('h_phone'), wait('pemby2', 'normal'), send('granny3', 'normal')],
+});
+
+const inviting: Stance = { ...openHand, head: { turn: 3.5 }, body: { stretch: 0.01 } };
+granny('Mc_Gmtalkwithpemby', {
+  frames: 116,
+  labels: { continuetalk: 49 },
+  body: 'seated',
+  eyes: 'aside',
+  mouth: 'smile',
+  speaks: '19-99',
+  nearHand: { 0: 'closed', 6: 'open', 110: 'closed' },
+  keys: { 11: inviting, 104: inviting, 115: 'rest' },
+  before: { words: popsIn('text123', { at: [322, -190], from: 6, full: 19, to: 99 }) },
+  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 99 },
+  follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
 });

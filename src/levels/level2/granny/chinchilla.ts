@@ -4,7 +4,7 @@ import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
-// Granny and the chinchilla: she scolds it, watches it and laughs at it, and says what comes next.
+// Granny scolds the chinchilla, watches it and laughs at it.
 
 const watching = { body: 'seated', eyes: 'aside' } as const;
 /** With her hands on her hips. */
@@ -14,12 +14,9 @@ const scolding = {
   head: { turn: -3.5 },
   body: { stretch: 0.01 },
 } as const;
-const upright = { head: { turn: 3.5 }, body: { stretch: 0.01 } } as const;
-
 granny('Mc_Gmshoutingatchinchi', {
   ...watching,
   frames: 68,
-  eyes: 'inLap',
   mouth: { 0: 'unhappy', 56: 'calm' },
   wears: { mouth: [lips('smile', '19-24 31-36 43-48', 0.66, 0.8), lips('unhappy', '25-51', 1, 1)] },
   speaks: '19-51',
@@ -36,16 +33,4 @@ idle('Mc_Gmsittinghappyatchinchi', {
   frames: [6, 14],
   arms: { near: { to: [44, -14], turn: 96 } },
   breath: { head: { y: -5, turn: 4 }, body: { stretch: 0.014 }, near: { by: [0, -5] }, far: { by: [0, -4] } },
-});
-
-granny('Mc_Gmtalkwithpemby', {
-  ...watching,
-  frames: 116,
-  labels: { continuetalk: 49 },
-  mouth: 'smile',
-  speaks: '19-99',
-  keys: { 11: upright, 104: upright, 115: 'rest' },
-  before: { words: popsIn('text123', { at: [322, -190], from: 6, full: 19, to: 99 }) },
-  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 99 },
-  follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
 });

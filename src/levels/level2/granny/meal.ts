@@ -1,4 +1,4 @@
-import { othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { type Direction, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import { onSheet } from '../../../library/sheet';
@@ -11,6 +11,11 @@ import { fromTable } from './places';
 
 const spoon = { with: 'nearHand', at: [-19, 26], scale: 1.376 } as const;
 const resting = { near: { to: [48, -20], turn: 28 }, head: { turn: 0 } } as const;
+
+/** After her first spoonful Grandpa is thirsty. */
+const askForJuice: Direction = (game) => {
+  if (game.grannyEat === 1) game.showOHint('h_juice', { at: [310, 60], tail: 'left' });
+};
 
 // One spoonful, which she chews with her mouth shut.
 granny('Mc_Gmsittingeat', {
@@ -36,7 +41,7 @@ granny('Mc_Gmsittingeat', {
   },
   cues: {
     0: [(game) => void game.grannyEat++],
-    74: [(game) => game.grannyEat === 1 && game.showOHint('h_juice', { at: [310, 60], tail: 'left' })],
+    74: [askForJuice],
   },
 });
 

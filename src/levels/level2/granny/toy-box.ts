@@ -1,6 +1,8 @@
 import { send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
+import { onSheet } from '../../../library/sheet';
+import { chain, identity, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 import { chinchilla } from '../chinchilla';
@@ -10,52 +12,48 @@ import { fromSofa } from './places';
 
 /** Where the closed box stands on the stage. */
 const box = { at: [417.5, 269.6], scale: 0.931 } as const;
-/** A lid that opens about its edge at the back. */
-function lid(id: string, hinge: number): Child {
-  const { width, height, box: drawn } = picture(id);
-  const size = (drawn.width / width) * box.scale;
+const stood = chain(translation(...box.at), [box.scale, 0, 0, box.scale, 0, 0]);
+const part = (id: string) => onSheet(id, identity(), stood);
+
+/** A lid turns about its edge at the back. `opens` says how much of it one sees, by frame. */
+function lid(id: string, opens: Record<number, number>): Child {
+  const { at, scale, ...child } = part(id);
+  const [across, down] = scale as [number, number];
+  const { height } = picture(id);
+  const hinge = id === covers.open ? height : 0;
   return {
-    of: id,
-    reg: [width / 2, ((hinge - drawn.y) / drawn.height) * height],
-    at: [box.at[0], box.at[1] + hinge * box.scale],
-    scale: size,
+    ...child,
+    reg: [0, hinge],
+    at: [at[0], at[1] + hinge * down],
+    scale,
+    keys: Object.fromEntries(Object.entries(opens).map(([frame, seen]) => [frame, { scale: [across, down * seen] }])),
   };
 }
+const covers = { closed: '_309', open: '_317' };
 
 // In the space of the stage. While the box is opened, this is the right half of the table in front of Granny.
-symbol('openingBox', () => {
-  const cover = lid('_309', -33.5);
-  const raised = lid('_317', -21);
-  const size = cover.scale as number;
-  return {
-    frames: 40,
-    masks: {
-      underLid: { path: 'M340 240H500V320H340Z', steps: { 12: { path: null } } },
-      right: { path: 'M322 260H500V370H322Z' },
+symbol('openingBox', () => ({
+  frames: 40,
+  masks: {
+    underLid: { path: 'M340 240H500V320H340Z', steps: { 12: { path: null } } },
+    right: { path: 'M322 260H500V370H322Z' },
+  },
+  children: {
+    leaping: { of: 'leapingChinchilla', sync: 0, on: '20-27' },
+    cover: { ...lid(covers.closed, { 8: 1, 11: 0.34 }), on: '0-11' },
+    front: { ...part('Bitmap8'), on: '16-19' },
+    peeping: {
+      of: 'Mc_Rat',
+      scale: 0.75,
+      on: '16-19',
+      keys: { 16: { at: [432, 276] }, 19: { at: [428, 258] } },
     },
-    children: {
-      leaping: { of: 'leapingChinchilla', sync: 0, on: '20-27' },
-      cover: { ...cover, on: '0-11', keys: { 8: { scale: size }, 11: { scale: [size, size * 0.34] } } },
-      front: {
-        of: 'Bitmap8',
-        at: [box.at[0] - 68 * box.scale, box.at[1] - 10.5 * box.scale],
-        scale: size,
-        on: '16-19',
-      },
-      peeping: {
-        of: 'Mc_Rat',
-        at: [432, 276],
-        scale: 0.75,
-        on: '16-19',
-        keys: { 16: { at: [432, 276] }, 19: { at: [428, 258] } },
-      },
-      open: { of: 'Mc_Box01copy4', ...box, on: '16-' },
-      opening: { of: 'Mc_Box01copy3', ...box, mask: 'underLid', on: '0-15' },
-      raised: { ...raised, on: '12-15', keys: { 12: { scale: [size, size * 0.3] }, 16: { scale: size } } },
-      table: { of: 'Symbol172', frame: 0, at: [323.7, 313.3], mask: 'right' },
-    },
-  };
-});
+    open: { of: 'Mc_Box01copy4', ...box, on: '16-' },
+    opening: { of: 'Mc_Box01copy3', ...box, mask: 'underLid', on: '0-15' },
+    raised: { ...lid(covers.open, { 12: 0.3, 16: 1 }), on: '12-15' },
+    table: { of: 'Symbol172', frame: 0, at: [323.7, 313.3], mask: 'right' },
+  },
+}));
 symbol('leapingChinchilla', () => {
   const inTheAir = {
     leg: { turn: -35 },

@@ -1,4 +1,4 @@
-import { send, show, silence, sound } from '../../../controller/directions';
+import { actor, ask, type Direction, note, run, send, show, silence, sound } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
 import { granny } from '../../cast';
 
@@ -32,7 +32,7 @@ granny('Mc_Gmkeepinghorseontable', {
       at: [0, -24],
       scale: 2.15,
       on: '0-16',
-      keys: { 0: { at: [0, -24] }, 16: { at: [16, -4] } },
+      keys: { 16: { at: [16, -4] } },
     },
   },
   cues: { 17: [show('tablehorse')] },
@@ -44,6 +44,25 @@ const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-36, -42], turn:
 const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
 const halfRaised = { near: raised.near, far: { to: [-32, -32], turn: -84 } } as const;
 const swaying = (turn: number) => ({ head: { turn } });
+
+/** The frames on which she strikes, and on which each clap is over. */
+const beats = [
+  [8, 17],
+  [25, 34],
+  [38, 45],
+  [46, 53],
+  [54, 66],
+] as const;
+const claps: Record<number, Direction[]> = {};
+for (const [strike, over] of beats) {
+  claps[strike] = [sound('ClapstickSound', 'cstickSND')];
+  claps[over] = [silence('cstickSND')];
+}
+/** When she has heard it once, Pemby wants to play as well. Granny plays on until the child asks her. */
+const temptPemby: Direction = (game) => {
+  if (actor(game, 'pemby2').currentLabel === 'lookclapstick')
+    run(game, [note({ responseTime: 0 }), ask('h_clapstick'), send('pemby2', 'lookgranny1')]);
+};
 
 granny('Mc_Gmplayingwithclapsticks', {
   frames: 67,
@@ -71,20 +90,7 @@ granny('Mc_Gmplayingwithclapsticks', {
     left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: 90, scale: 2.1 },
     right: { of: 'mc_Clapsticks', with: 'farHand', at: [24, 26], turn: 90, scale: 2.1 },
   },
-  cues: {
-    ...Object.fromEntries([8, 25, 38, 46, 54].map((frame) => [frame, [sound('ClapstickSound', 'cstickSND')]])),
-    ...Object.fromEntries([17, 34, 45, 53].map((frame) => [frame, [silence('cstickSND')]])),
-    66: [
-      silence('cstickSND'),
-      (game) => {
-        const pemby = game.currentStep!.find('pemby2');
-        if (pemby.currentLabel !== 'lookclapstick') return;
-        game.responseTime = 0;
-        game.showHint('h_clapstick');
-        pemby.gotoAndStop('lookgranny1');
-      },
-    ],
-  },
+  cues: { ...claps, 66: [...claps[66], temptPemby] },
 });
 
 // She talks with both sticks in one hand, and then holds them out.
@@ -110,9 +116,10 @@ granny('Mc_Gmgivingclapstickstopemby', {
       of: 'mc_Clapsticks0012',
       with: 'farHand',
       level: true,
+      at: [24, -18],
       scale: 1.9,
       on: '0-97',
-      keys: { 0: { at: [24, -18] }, 84: { at: [24, -18] }, 91: { at: [-2, -32] }, 97: { at: [-27, -8] } },
+      keys: { 84: { at: [24, -18] }, 91: { at: [-2, -32] }, 97: { at: [-27, -8] } },
     },
   },
   before: { words: popsIn('text116', { at: [292, -193], from: 0, full: 10, to: 72 }) },
