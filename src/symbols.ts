@@ -76,7 +76,6 @@ import './levels/level2/granny/answers';
 import './levels/level2/granny/telephone';
 import './levels/level2/granny/chinchilla';
 import './levels/level2/grandpa';
-import './levels/level2/stand-ins';
 import './levels/level2/rules';
 import './levels/level3/scene';
 import './levels/level3/basket';
