@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { shade } from '../../library/prop';
 import type { Child } from '../../stage/symbol';
 
 // What grows in the flower bed.
@@ -10,7 +11,7 @@ const many = (of: string, places: readonly Omit<Child, 'of'>[]): Record<string, 
 symbol('sunflower', {
   children: {
     flower: { of: '_35', at: [-37.5, -144.5], scale: 0.75 },
-    shadow: { of: '_201', at: [-30, 46], scale: [0.224, 0.16] },
+    shadow: shade(0, 51, 30, 5),
   },
 });
 
@@ -71,6 +72,6 @@ symbol('dandelion', {
         turn,
       })),
     ),
-    shadow: { of: '_201', at: [-32, 6], scale: [0.24, 0.2] },
+    shadow: shade(0, 12, 32, 6.4),
   },
 });

@@ -1,16 +1,10 @@
 import { symbol } from '../../library';
+import { spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
 
 // Level 5: a day in Granny's and Grandpa's garden. Front to back, as everywhere.
-
-/** An unseen rectangle that takes presses and drops: its middle and its size. */
-const area = (x: number, y: number, width: number, height: number): Child => ({
-  of: 'hit',
-  at: [x, y],
-  scale: [width / 223.7, height / 342.1],
-});
 
 const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
   Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
@@ -36,22 +30,22 @@ symbol('Step5', () => ({
     ...linkRow(),
 
     // Where people and things are put.
-    placeextragrandpa: area(572.1, 306.7, 161, 269),
-    doorgranny: area(575.3, 188.7, 96, 154),
-    placepemby8: area(162.7, 324.5, 128, 214),
-    placepemby7: area(126, 209.5, 108, 167),
-    placepemby6: area(152.5, 261.4, 128, 214),
-    placebasket: area(511.1, 237.6, 128, 83),
-    placetablegrandpa: area(376.5, 219, 161, 197),
-    placetablepemby: area(468.1, 203.7, 132, 165),
-    placegranny: area(578.3, 232, 161, 197),
-    placepemby5: area(213.1, 263.6, 140, 220),
-    placegrandpa4: area(306.9, 274.8, 205, 277),
-    placegrandpa3: area(320.7, 205.6, 179, 250),
-    placepemby3: area(272.3, 192.2, 126, 162),
-    placegrandpa2: area(199.5, 316.5, 179, 250),
-    placepemby2: area(437.8, 357.5, 161, 197),
-    pickcarrot: { ...area(483.5, 432.5, 104, 56), turn: -41 },
+    placeextragrandpa: spot(572.1, 306.7, 161, 269),
+    doorgranny: spot(575.3, 188.7, 96, 154),
+    placepemby8: spot(162.7, 324.5, 128, 214),
+    placepemby7: spot(126, 209.5, 108, 167),
+    placepemby6: spot(152.5, 261.4, 128, 214),
+    placebasket: spot(511.1, 237.6, 128, 83),
+    placetablegrandpa: spot(376.5, 219, 161, 197),
+    placetablepemby: spot(468.1, 203.7, 132, 165),
+    placegranny: spot(578.3, 232, 161, 197),
+    placepemby5: spot(213.1, 263.6, 140, 220),
+    placegrandpa4: spot(306.9, 274.8, 205, 277),
+    placegrandpa3: spot(320.7, 205.6, 179, 250),
+    placepemby3: spot(272.3, 192.2, 126, 162),
+    placegrandpa2: spot(199.5, 316.5, 179, 250),
+    placepemby2: spot(437.8, 357.5, 161, 197),
+    pickcarrot: { ...spot(483.5, 432.5, 104, 56), turn: -41 },
 
     ohint: { of: 'Mc_HintinS5other', at: [559.3, 130.3], scale: [-0.652, 0.652] },
     bubble: { of: 'Mc_HintinS4', at: [605, 176.3], scale: [-0.652, 0.652] },
