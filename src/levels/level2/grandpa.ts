@@ -39,8 +39,8 @@ symbol('Mc_readingnewspaper', () =>
   }),
 );
 
-/** The deeper he breathes, the less he turns his head. */
-const watching = (name: string, breath: Stance): void =>
-  symbol(name, () => pose({ as: 'home', frames: 26, eyes: 'atChinchilla', keys: { 12: breath, 25: 'rest' } }));
-watching('Mc_normallookatchinchi', { head: { x: -0.5, turn: -1.8 }, body: { stretch: 0.01 } });
+// Watching the chinchilla run makes him laugh, then he looks on quietly.
+const watching = (name: string, breath: Stance, speaks?: string): void =>
+  symbol(name, () => pose({ as: 'home', frames: 26, eyes: 'atChinchilla', speaks, keys: { 12: breath, 25: 'rest' } }));
+watching('Mc_normallookatchinchi', { head: { x: -0.5, turn: -1.8 }, body: { stretch: 0.01 } }, '0-');
 watching('Mc_happylookatchinchi', { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } });
