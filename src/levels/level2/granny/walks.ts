@@ -33,14 +33,9 @@ symbol('comingin', {
   scripts: { 49: cue(silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')) },
 });
 
-const watches = { eyes: 'watch' } as const;
-idle('Mc_Gmtense', {
-  ...watches,
-  mouth: 'unhappy',
-  breath: { head: { turn: 3.5 }, body: { y: -1 } },
-});
+idle('Mc_Gmtense', { eyes: 'watch', mouth: 'unhappy', breath: { head: { turn: 3.5 }, body: { y: -1 } } });
 idle('Mc_Gmhappywatch', {
-  ...watches,
+  eyes: 'watch',
   mouth: 'smile',
   frames: [9, 20],
   breath: { head: { turn: 2.7 }, body: { y: -1 } },
