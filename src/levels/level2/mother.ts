@@ -1,10 +1,9 @@
 import { play, send } from '../../controller/directions';
 import { symbol } from '../../library';
 import { parts } from '../../library/parts';
-import { picture } from '../../library/pictures';
 import { inOwnSpace, onSheet, placeOf } from '../../library/sheet';
 import { eye } from '../../rigs/eye';
-import { chain, identity, type Matrix, rotation, translation } from '../../stage/matrix';
+import { chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child, ShapeDrawing } from '../../stage/symbol';
 import { cue } from '../cue';
 
@@ -37,40 +36,37 @@ symbol('cloud02', {
 
 /** Her own size on the sheet. */
 const size: Matrix = [0.84, 0, 0, 0.84, -3.5, -13.4];
-const neck = [-24, -36] as const;
+/** Turns a part about its joint, and moves it. */
 const tilted =
-  (turn: number, x = 0, y = 0, [aboutX, aboutY]: readonly [number, number] = neck) =>
+  (turn: number, [jointX, jointY]: readonly [number, number], x = 0, y = 0) =>
   (lean: number): Matrix =>
-    chain(translation(aboutX + x * lean, aboutY + y * lean), rotation(turn * lean), translation(-aboutX, -aboutY));
+    chain(translation(jointX + x * lean, jointY + y * lean), rotation(turn * lean), translation(-jointX, -jointY));
 
 /** How each part goes along when she leans to the side. */
 const leans = {
-  head: tilted(5.2),
-  forearm: tilted(2.7, -2, 4.4, [38.4, 13]),
-  upperArm: tilted(3.2, -0.6, 2.4, [14.4, -10.8]),
+  head: tilted(5.2, [-24, -36]),
+  forearm: tilted(2.7, [38.4, 13], -2, 4.4),
+  upperArm: tilted(3.2, [14.4, -10.8], -0.6, 2.4),
 } as const;
 
 /** Her parts, front to back. `lean` says how far she leans on a frame, from 0 to 1. */
 function mother(lean: (frame: number) => number, mouth: Child): Record<string, Child> {
   const moving = (group: keyof typeof leans, place: (by: Matrix) => Child): Child => ({
-    ...place(size),
+    ...place(identity()),
     moves: (frame) => {
-      const { at, scale, skew } = place(chain(size, leans[group](lean(frame))));
+      const { at, scale, skew } = place(chain(size, leans[group](lean(frame)), invert(size)));
       return { at, scale, skew };
     },
   });
-  /** A picture's place among the others, before her size. */
-  const inside = (id: string): Matrix => chain(invertSize, picture(id).at);
-  const part = (group: keyof typeof leans, id: string) =>
-    moving(group, (by) => onSheet(id, identity(), chain(by, inside(id))));
-  const at = (group: keyof typeof leans, child: Child, ...place: Matrix[]) =>
-    moving(group, (by) => ({ ...child, ...placeOf(chain(by, ...place)) }));
+  const part = (group: keyof typeof leans, id: string) => moving(group, (by) => onSheet(id, invert(by)));
+  const onHead = (child: Child, ...place: Matrix[]) =>
+    moving('head', (by) => ({ ...child, ...placeOf(chain(by, size, ...place)) }));
   return {
     hand: part('head', 'Bitmap64'),
     forearm: part('forearm', 'Bitmap63'),
-    mobile: at('head', { of: 'mobile02' }, translation(30, -85), rotation(-82)),
-    mouth: at('head', mouth, translation(-36, -51)),
-    eyes: at('head', { of: 'mom_eye_01' }, translation(0, 0)),
+    mobile: onHead({ of: 'mobile02' }, translation(30, -85), rotation(-82)),
+    mouth: onHead(mouth, translation(-36, -51)),
+    eyes: onHead({ of: 'mom_eye_01' }),
     face: part('head', 'Bitmap56'),
     neck: onSheet('Bitmap61_1'),
     upperArm: part('upperArm', 'Bitmap62'),
@@ -78,12 +74,12 @@ function mother(lean: (frame: number) => number, mouth: Child): Record<string, C
     hair: part('head', 'Bitmap57'),
   };
 }
-const invertSize: Matrix = [1 / 0.84, 0, 0, 1 / 0.84, 3.5 / 0.84, 13.4 / 0.84];
 
 parts('mouthmcopy', ['Bitmap58', 'Bitmap59', 'Bitmap60'].map(inOwnSpace));
 
 symbol('Mc_momhearing', () => ({
-  children: mother((frame) => Math.sin((frame / 30) * Math.PI), { of: 'mouthmcopy', frame: 0 }),
+  frames: 30,
+  children: mother((frame) => (1 - Math.cos((frame / 15) * Math.PI)) / 2, { of: 'mouthmcopy', frame: 0 }),
 }));
 
 const words = ['Have fun with', 'Granny, dear!', 'Big kiss!'];
