@@ -11,8 +11,9 @@ const shade: Child = { of: '_379', reg: [56.5, 11], at: [2, 16.5], scale: 0.3 };
 prop('bag01', [{ bag: inOwnSpace('_316'), shade }, {}], area(-38, -36, 38, 32), 1);
 
 // In Pemby's hands: closed, half open, open.
-const bags = ['_316', '_375', '_374'].map(inOwnSpace).map((bag, frame): Child => ({ ...bag, on: `${frame}` }));
-const [closed, half, open] = bags;
+const [closed, half, open] = ['_316', '_375', '_374'].map(
+  (id, frame): Child => ({ ...inOwnSpace(id), on: `${frame}` }),
+);
 for (const name of ['bag103copy', 'bag103copy2']) symbol(name, { frames: 3, children: { closed, half, open } });
 symbol('bag103', { frames: 3, children: { closed, half, open, shade: { ...shade, on: '0-1' } } });
 
