@@ -70,11 +70,18 @@ symbol('dainigtbl', () => ({
 }));
 
 // The whole coffee table, then its left half: Granny has the other one in front of her while she opens the box on it.
+// Under the whole one the floor shows, and not the shoes of those who sit behind it.
 symbol('Symbol172', () => ({
   frames: 2,
   stops: [0],
-  masks: { part: { path: null, steps: { 1: { path: 'M-160-50H-.8V50H-160Z' } } } },
-  children: { table: { ...inOwnSpace('_377'), mask: 'part' } },
+  masks: {
+    part: { path: null, steps: { 1: { path: 'M-160-50H-.8V50H-160Z' } } },
+    under: { path: 'M-110 5H110V22H-110Z' },
+  },
+  children: {
+    table: { ...inOwnSpace('_377'), mask: 'part' },
+    floor: { ...onSheet('bgstep2', picture('_377').at), mask: 'under', on: '0' },
+  },
 }));
 
 symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));

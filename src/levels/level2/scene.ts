@@ -15,8 +15,6 @@ const area = (x: number, y: number, across: number, down: number): Child => ({
 const chair = (x: number): Child => ({ of: 'chair1112', at: [x, 319.9], scale: [0.751, 0.835], reg: [73.8, 91.6] });
 
 symbol('Step2', () => ({
-  // On the sofa, Granny's shoes don't come out from behind the coffee table.
-  masks: { behindTable: { path: 'M-100-100H900V321H-100Z' } },
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
     // Until the child carries them, these wait to the right of the stage.
@@ -109,7 +107,7 @@ symbol('Step2', () => ({
     cupboardInside: onSheet('_391'),
 
     // On the sofa.
-    granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726, mask: 'behindTable' },
+    granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
     pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
     rat1: { of: 'Mc_rat01', at: [297.7, 245.4], scale: 0.931 },
     grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },
