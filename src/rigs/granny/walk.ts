@@ -16,24 +16,27 @@ const frames = 32;
 const round = frames - 1;
 
 const floor = 242;
-const leg = { of: 'LEG5', long: 142, ankle: 79, lift: 12 };
+const [long, ankle, lift] = [142, 79, 12];
+
+/** One of her legs, hanging from a hip under her skirt. Its foot stands on the floor or is lifted. */
+export const leg = (hip: number, turn: number, lifted = 0): Place => ({
+  reg: [0, ankle - long],
+  at: [hip, floor - long * Math.cos((turn * Math.PI) / 180) - lifted],
+  turn,
+});
 
 /**
  * A leg turns about a hip under her skirt. Half the time its foot stands and is left behind evenly, then it is lifted and
  * overtakes the other one. `since` is the part of a round for which it has stood.
  */
 const walks = (hip: number, stride: number, since: number): Child => ({
-  of: leg.of,
+  of: 'LEG5',
   moves: (frame): Place => {
     const part = (frame / round + since) % 1;
     const swings = Math.max(0, 2 * part - 1) * Math.PI;
     const back = swings ? Math.cos(swings) : 4 * part - 1;
-    const turn = -Math.asin((back * stride) / leg.long);
-    return {
-      reg: [0, leg.ankle - leg.long],
-      at: [hip, floor - leg.long * Math.cos(turn) - leg.lift * Math.sin(swings)],
-      turn: (turn * 180) / Math.PI,
-    };
+    const turn = (-Math.asin((back * stride) / long) * 180) / Math.PI;
+    return leg(hip, turn, lift * Math.sin(swings));
   },
 });
 

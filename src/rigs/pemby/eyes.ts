@@ -121,5 +121,8 @@ blinking('Eyeblinkwacth1', 'near', { frames: 75, glances: nearGlances });
 blinking('Eyebkinkwatch', 'far', { frames: 75, glances: farGlances });
 blinking('Eyeblinkwacthtense1', 'near', { frames: 75, glances: nearGlances, brow: 'worriedBrow' });
 blinking('Eyebkinkwatchtense', 'far', { frames: 75, glances: farGlances, brow: 'worriedBrow' });
+// Her eyes are on the one who shocks her, behind her.
+blinking('Eyeblink002tenseupcopy', 'near', { gaze: [-1.7, 8.2], brow: 'worriedBrow' });
+blinking('Eyebkink001tenseupcopy', 'far', { gaze: [10.1, 6.6], brow: 'worriedBrow' });
 blinking('Eyeblinksobbing1', 'near', { brow: 'worriedBrow', tear: true });
 blinking('Eyebkinksobbing', 'far', { brow: 'worriedBrow', tear: true });

@@ -86,6 +86,7 @@ const eyes = {
   watch: ['Eyebkinkwatch', 'Eyeblinkwacth1'],
   tense: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
   sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
+  shocked: ['Eyebkink001tenseupcopy', 'Eyeblink002tenseupcopy'],
 } as const;
 
 /** Her hands hang from the wrist; turned up, what was at the left is at the right. A minus mirrors the drawing. */
@@ -120,7 +121,7 @@ export interface PembyPose extends Omit<Pose, 'wears'> {
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
   /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
-  hair?: number;
+  hair?: Timed<number>;
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
   dress?: string;

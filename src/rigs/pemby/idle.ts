@@ -79,6 +79,9 @@ const bottle = {
   bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-60, 118], turn: 10.5, scale: 1.2 },
 } as const;
 
+/** Granny's basket after the market, hanging from her hand. */
+export const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } as const;
+
 export const outfits = {
   hat: {},
   hatAtWindow: { hair: 0 },
@@ -126,4 +129,5 @@ idles(outfits.bottle, {
   watch: 'bodyBaby34watch_rwithbottle',
   tense: 'bodyBaby34tense_rwithbottle',
   sobbing: 'bodyBaby34sobing_rwithbottle',
+  laugh: 'bodyBaby34laugh_rwithbottle',
 });

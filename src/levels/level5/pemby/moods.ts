@@ -1,5 +1,5 @@
 import { send, silence, sound } from '../../../controller/directions';
-import { idles, moods, outfits } from '../../../rigs/pemby/idle';
+import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { can } from './can';
 
@@ -29,16 +29,9 @@ idles(withCan, { tense: 'bodyBaby34tensewithcan' });
 idles({ ...withCan, frames: 21 }, { sobbing: 'bodyBaby34sobbingwithcan' });
 
 // At the door she holds Granny's basket.
-const basket = {
-  ...outfits.bows,
-  nearHand: 'roundHandle',
-  carries: { basket: { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } },
-} as const;
-idles(
-  { ...basket, carries: { ...outfits.bottle.carries, ...basket.carries } },
-  { normal: 'bodyBaby34normalwithnohat' },
-);
-idles(basket, {
+const withBasket = { ...outfits.bows, nearHand: 'roundHandle', carries: { basket } } as const;
+idles({ ...withBasket, carries: { ...outfits.bottle.carries, basket } }, { normal: 'bodyBaby34normalwithnohat' });
+idles(withBasket, {
   watch: 'bodyBaby34watch_rwithnohat',
   tense: 'bodyBaby34tense_rwithnohat',
   sobbing: 'bodyBaby34sobing_rwithnohat',

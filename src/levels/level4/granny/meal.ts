@@ -1,0 +1,49 @@
+import { othersAsk, send } from '../../../controller/directions';
+import { lips } from '../../../rigs/granny/figure';
+import { idle } from '../../../rigs/granny/idle';
+import { granny } from '../../cast';
+
+// Granny eats her burger, and takes out a banknote for the cook.
+
+idle('Mc_Gmsittinghappywatch', {
+  body: 'seated',
+  mouth: 'smile',
+  eyes: 'watch',
+  frames: [9, 20],
+  breath: { head: { y: -4, turn: 2.7 }, body: { stretch: 0.01 } },
+});
+
+const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
+const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
+granny('Mc_Gmeatburger', {
+  frames: 70,
+  body: 'seated',
+  wears: { mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)] },
+  farHand: 'holding',
+  front: { far: '0-' },
+  keys: { 0: lowered, 7: atMouth, 14: lowered },
+  carries: { burger: { of: 'burgercopy', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
+});
+
+// Out of her apron, and up before her.
+const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
+const heldUp = { near: { to: [44, -34], turn: 96 }, head: { turn: 0, y: 0 } } as const;
+const money = { of: 'doller', with: 'nearHand', level: true, at: [-50, -10], scale: 1.3 } as const;
+granny('Mc_Gmgivemoneysit', {
+  frames: 26,
+  body: 'seated',
+  eyes: { 0: 'inLap', 20: 'ahead' },
+  front: { near: '4-' },
+  nearHand: { 0: 'closed', 8: 'holding' },
+  keys: { 8: inApron, 14: inApron, 25: heldUp },
+  carries: { money: { ...money, on: '14-' } },
+  follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
+});
+idle('Mc_Gmnormalwithmoneycopy', {
+  body: 'seated',
+  nearHand: 'holding',
+  front: { near: '0-' },
+  arms: { near: heldUp.near },
+  breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0, -2] } },
+  carries: { money },
+});

@@ -1,0 +1,54 @@
+import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { overPembyAtFlowers } from '../bubbles';
+import { withCrown } from './moods';
+
+// Pemby looks up at the crowns of flowers, holds one, and asks Granny for it.
+
+pemby('bodyBaby34normal_rwithbanglecopy', {
+  ...outfits.bottle,
+  frames: 24,
+  eyes: 'think',
+  mouth: 'smile',
+  keys: { 0: { head: { turn: 8, x: 4 } }, 11: { head: { turn: 12, x: 8 } }, 23: { head: { turn: 8, x: 4 } } },
+  follows: [ask('h_crown', overPembyAtFlowers), wait('currentBaby', 'normal')],
+});
+
+/** She looks at Granny, and the crown goes up and down with what she says. */
+const shows = (up: number): Stance => ({ head: { turn: 4, x: 3 }, far: { by: [-4, -up] } });
+pemby('bodyBaby34pembywanycrown', {
+  ...withCrown,
+  frames: 113,
+  eyes: 'outside',
+  speaks: '9-103',
+  keys: {
+    9: shows(6),
+    17: shows(16),
+    26: shows(2),
+    55: shows(16),
+    69: shows(2),
+    87: shows(16),
+    96: shows(4),
+    104: shows(0),
+    112: 'rest',
+  },
+  before: { words: popsIn('text107copy3', { at: [-34, -282], tail: 'right', from: 8, full: 13, to: 104 }) },
+  cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
+  follows: [send('granny2', 'crowntalk'), send('currentBaby', 'Expnormalcrown')],
+});
+
+const lifted: Stance = { head: { turn: 5, x: 3 }, far: { by: [-4, -14] } };
+const nods: Stance = { ...lifted, head: { turn: -1, x: 0, y: 3 } };
+pemby('bodyBaby34pembysayokst4', {
+  ...withCrown,
+  frames: 44,
+  eyes: 'outside',
+  speaks: '10-42',
+  keys: { 10: lifted, 16: nods, 22: lifted, 28: nods, 35: lifted, 43: 'rest' },
+  before: { words: popsIn('text107copy2', { at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34 }) },
+  cues: { 7: [sound('OkSound')] },
+  follows: [ask('h_crown1', overPembyAtFlowers), wait('currentBaby', 'Expnormalcrown')],
+});

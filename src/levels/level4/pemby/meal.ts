@@ -1,0 +1,138 @@
+import { ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { PembyPose } from '../../../rigs/pemby/figure';
+import { moods } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { seated } from './chair';
+
+// Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
+
+const plate = { with: 'body', over: true, at: [-16, 140], scale: 1.6 } as const;
+/** The plate in her lap, and a croissant in her hand. */
+const eating = {
+  ...seated,
+  nearHand: 'holding',
+  farHand: 'holding',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [22, 92], turn: 60 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
+  carries: { ...seated.carries, plate: { of: 'crossiantplatecopy3', ...plate } },
+} as const satisfies Partial<PembyPose>;
+
+const atMouth = { near: { to: [12, 18], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
+const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
+pemby('bodyBaby34eatinganimation', {
+  ...eating,
+  frames: 50,
+  eyes: 'down',
+  mouth: { 0: 'wonder', 4: 'closed', 44: 'wonder' },
+  speaks: '9-39',
+  keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
+  carries: {
+    ...eating.carries,
+    croissant: { of: 'crossiantcopy', frame: 0, with: 'nearHand', at: [-4, 30], scale: 1.6 },
+  },
+  cues: { 11: [sound('EatSound', 'eatSND')] },
+  passes: {
+    count: 'eatCount',
+    times: 1,
+    ends: [
+      silence('eatSND'),
+      // The girl comes once, when both of them eat.
+      (game) => {
+        if (game.girlCome) run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein')]);
+      },
+    ],
+  },
+});
+
+/** She sways once, her head turned to the girl. */
+const turned = { headTurned: true, keys: { 12: { head: { turn: 4, x: 4 } }, 25: 'rest' } } as const;
+pemby('bodyBaby34lookatpoorgirl', {
+  ...eating,
+  ...turned,
+  frames: 26,
+  follows: [sound('ShockSound'), send('bread', 2), send('currentBaby', 'shock')],
+});
+pemby('bodyBaby34lookatpoorgirlgivechips', {
+  ...eating,
+  ...turned,
+  frames: 26,
+  carries: { ...seated.carries, plate: { of: 'crossiantplate', frame: 2, ...plate } },
+  follows: [send('currentBaby', 'think')],
+});
+
+pemby('bodyBaby34shock', {
+  ...seated,
+  frames: 17,
+  eyes: 'shocked',
+  mouth: 'shocked',
+  nearHand: '-scared',
+  farHand: 'scared',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [84, 56], turn: 196, elbow: 1 }, far: { to: [-82, 56], turn: 164 } },
+  keys: {
+    8: { head: { turn: -4, y: -5 }, body: { stretch: 0.03 }, near: { by: [4, -16] }, far: { by: [-4, -16] } },
+    16: 'rest',
+  },
+  follows: [send('currentBaby', 'think')],
+});
+
+pemby('bodyBaby34sitinchair', {
+  ...moods.thinking,
+  dress: seated.dress,
+  hair: 0,
+  passes: { count: 'thinkCount', times: 4 },
+  follows: [ask('h_chips'), wait('pemby1', 'lookchips')],
+});
+pemby('bodyBaby34lookatshopkeeper', {
+  ...seated,
+  frames: 26,
+  eyes: 'think',
+  keys: { 12: { head: { turn: 5, x: 5 } }, 25: 'rest' },
+});
+
+const telling = { head: { turn: 5, x: 4 }, near: { to: [104, 62], turn: -70 } } as const;
+pemby('bodyBaby34lookHeyueat', {
+  ...seated,
+  frames: 76,
+  headTurned: true,
+  speaks: '14-64',
+  nearHand: { 0: 'resting', 6: 'telling', 70: 'resting' },
+  keys: { 10: telling, 65: telling, 75: 'rest' },
+  before: { words: popsIn('text132', { at: [137.7, -213.6], from: 3, full: 14, to: 64 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 65: [silence('talkSND')] },
+  follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
+});
+
+pemby('bodyBaby34normal_rsmile', {
+  ...seated,
+  frames: 24,
+  headTurned: true,
+  mouth: 'smile',
+  keys: { 11: { head: { turn: 5, x: 4, y: -3 }, body: { stretch: 0.015 } }, 23: 'rest' },
+  passes: { count: 'laughCount', times: 4 },
+  follows: [silence('laughSND'), send('currentBaby', 'lookflower')],
+});
+pemby('bodyBaby34normal_rlookatchair', {
+  ...seated,
+  frames: 24,
+  headTurned: true,
+  eyes: 'outside',
+  keys: { 11: { head: { turn: 5, x: 4 } }, 23: 'rest' },
+  follows: [send('burger', 2), send('granny1', 'normal'), send('currentBaby', 'wantflower')],
+});
+
+const asking = { head: { turn: 4 }, near: { to: [104, 62], turn: -75 } } as const;
+pemby('bodyBaby34talktogm', {
+  ...seated,
+  frames: 131,
+  labels: { continuetalk: 79 },
+  eyes: 'outside',
+  speaks: '14-118',
+  nearHand: { 0: 'resting', 11: 'telling', 130: 'resting' },
+  keys: { 11: asking, 119: asking, 130: 'rest' },
+  before: { words: popsIn('text133', { at: [50.6, -258.2], from: 4, full: 14, to: 118 }) },
+  cues: { 14: [loop('TalkSound', 'talkSND')], 119: [silence('talkSND')] },
+  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
+  follows: [othersAsk('h_askmoney'), wait('currentBaby', 'normal')],
+});

@@ -1,0 +1,68 @@
+import { station } from '../../../library/station';
+
+// Where Pemby can be: on her chair at the food stall, and on her feet at the flowers and in the street.
+
+const at = { at: [-2.4, -55.2] } as const;
+
+station('Mc_pembysittingonchair', {
+  shows: {
+    normal: 'bodyBaby34normal_rsitinchair',
+    watch: 'bodyBaby34watch_rsitinchair',
+    tense: 'bodyBaby34tense_rsitinchair',
+    sobbing: 'bodyBaby34sobing_rsitinchair',
+    clap: 'bodyBaby34claping_rsitinchair',
+    think: 'bodyBaby34sitinchair',
+    eat: 'bodyBaby34eatinganimation',
+    lookgirl: 'bodyBaby34lookatpoorgirl',
+    lookchips: 'bodyBaby34lookatshopkeeper',
+    eattalk: 'bodyBaby34lookHeyueat',
+    lookflower: 'bodyBaby34normal_rlookatchair',
+    laugh: 'bodyBaby34normal_rsmile',
+    wantflower: 'bodyBaby34talktogm',
+    givechips: 'bodyBaby34lookatpoorgirlgivechips',
+    shock: 'bodyBaby34shock',
+    blank: null,
+  },
+  // So deep that the cushion can be seen on both sides of her.
+  at: { at: [-2.4, -35] },
+  area: { pembyhit: { at: [-5.2, -47.5], scale: [1.371, 1.437] } },
+  behind: {
+    chair: { of: 'table2', at: [-8, 149], scale: [1.66, 1.42], reg: [50.3, 62] },
+    shadow: { of: '_201', reg: [134, 32], at: [-8, 236], scale: [0.8, 0.7] },
+  },
+});
+
+/** The crown in her hand is all of her that can be touched then. */
+const crown = { pembyhit: { at: [-127.3, 7.9], scale: [1.1, 0.37] } } as const;
+station('Mc_pembystandingnearflowershopposition2', {
+  shows: {
+    normal: 'bodyBaby34normal_rwithbottle',
+    laugh: 'bodyBaby34laugh_rwithbottle',
+    watch: 'bodyBaby34watch_rwithbottle',
+    tense: 'bodyBaby34tense_rwithbottle',
+    sobbing: 'bodyBaby34sobing_rwithbottle',
+    lookchipsdown: 'bodyBaby34normal_rlookingatwrap',
+    talkgirl: 'bodyBaby34talkingtobeggar',
+    careful: 'bodyBaby34talkingtogranny',
+    Expnormalbasket: 'bodyBaby34normalwithbasket',
+    Exptensebasket: 'bodyBaby34tensewithbasket',
+    Expsobbingbasket: 'bodyBaby34sobbingwithbasket',
+    badmanner: 'bodyBaby34talkingtobeggar2',
+    removehat: 'bodyBaby34givinghattobeggar',
+    Expnormalnohat: 'bodyBaby34normalwithnohatcopy',
+    Exptensenohat: 'bodyBaby34tense_rwithnohatcopy',
+    Expsobbingnohat: 'bodyBaby34sobing_rwithnohatcopy',
+    bye: 'bodyBaby34talkingtobeggar2bye',
+    walk: { of: 'walk', as: 'pembywalk', at: [-11.4, -29.6], arrives: true },
+    sayok: 'bodyBaby34pembysayokst4',
+    wantcrown: 'bodyBaby34pembywanycrown',
+    Expnormalcrown: { of: 'bodyBaby34Nflowercrown', area: crown },
+    Exptensecrown: { of: 'bodyBaby34Tflowercrown', area: crown },
+    Expsobbingcrown: { of: 'bodyBaby34Sflowercrown', area: crown },
+    lookup: 'bodyBaby34normal_rwithbanglecopy',
+    blank: null,
+  },
+  at,
+  area: { pembyhit: { at: [-7.2, -47.4], scale: [1.297, 1.474] } },
+  shadow: { of: '_201', reg: [134, 32], at: [-8, 200], scale: [0.62, 0.62] },
+});
