@@ -43,21 +43,11 @@ checkLinkStatus(game, settings, {
 const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifest.json?v=0.0.0.')).json();
 await loadFiles(
   [
-    ...[...document.fonts].map((font) => () => font.load()),
-    ...sound_manifest.map(
-      ({ src, id }) =>
-        () =>
-          player.load(id, src),
-    ),
-    ...image_manifest.map(
-      ({ src, id }) =>
-        async () =>
-          pictures.set(id, await loadPicture(src)),
-    ),
+    ...[...document.fonts].map((face) => () => face.load()),
+    ...sound_manifest.map((file) => () => player.load(file)),
+    ...image_manifest.map((file) => () => loadPicture(file, pictures)),
   ],
-  (part) => {
-    page.progress = part;
-  },
+  page.handleProgress,
 );
 
 page.onTap(game.onTap);

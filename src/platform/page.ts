@@ -36,10 +36,10 @@ export class BrowserPage implements Page {
     this.scale = scale;
   }
 
-  /** How much of the game is loaded, from 0 to 1. */
-  set progress(part: number) {
+  /** Says how much of the game is loaded, from 0 to 1. */
+  readonly handleProgress = (part: number): void => {
     element('progress_count').textContent = `${Math.floor(part * 100)}%`;
-  }
+  };
 
   set phase(phase: Page['phase']) {
     this.container.className = phase;
@@ -55,6 +55,11 @@ export class BrowserPage implements Page {
 
   set cursor(cursor: Page['cursor']) {
     document.documentElement.style.cursor = cursor;
+  }
+
+  /** A hand points at buttons, unless the game has a hand of its own there. */
+  set overButton(over: boolean) {
+    this.canvas.style.cursor = over && document.documentElement.style.cursor !== 'none' ? 'pointer' : '';
   }
 
   loadPicture(address: string): void {

@@ -29,7 +29,7 @@ export function show(stage: Stage, page: BrowserPage): void {
     canvas.addEventListener(type, (event) => {
       if (!(event as PointerEvent).isPrimary) return;
       answer(event as PointerEvent);
-      canvas.style.cursor = pointer.overButton ? 'pointer' : '';
+      page.overButton = pointer.overButton;
     });
   listen('pointerdown', (event) => pointer.press(...point(event)));
   listen('pointermove', (event) => pointer.move(...point(event)));

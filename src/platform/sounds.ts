@@ -20,7 +20,7 @@ export class BrowserSounds implements SoundPlayer {
   }
 
   /** Settles when the sound is ready to play, and when it never will be. */
-  load(id: string, src: string): Promise<void> {
+  load({ id, src }: { id: string; src: string }): Promise<void> {
     return new Promise((done) => {
       const howl = new Howl({
         src,

@@ -1,9 +1,15 @@
 /** Files on their way at the same time. */
 const TRANSFERS = 20;
 
+/** A file that the manifest names. */
+export interface Entry {
+  src: string;
+  id: string;
+}
+
 export interface Manifest {
-  image_manifest: { src: string; id: string }[];
-  sound_manifest: { src: string; id: string }[];
+  image_manifest: Entry[];
+  sound_manifest: Entry[];
 }
 
 /** Loads everything and says how far it got, from 0 to 1. A file that fails is left out; nothing waits for it. */
@@ -22,10 +28,13 @@ export async function loadFiles(
   await Promise.all(Array.from({ length: TRANSFERS }, transfer));
 }
 
-export const loadPicture = (src: string): Promise<HTMLImageElement> =>
+export const loadPicture = ({ src, id }: Entry, pictures: Map<string, HTMLImageElement>): Promise<void> =>
   new Promise((loaded, failed) => {
     const picture = new Image();
-    picture.onload = () => loaded(picture);
+    picture.onload = () => {
+      pictures.set(id, picture);
+      loaded();
+    };
     picture.onerror = failed;
     picture.src = src;
   });
