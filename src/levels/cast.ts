@@ -1,3 +1,4 @@
+import { pose as grandpaPose } from '../rigs/grandpa/figure';
 import { pose as grannyPose } from '../rigs/granny/figure';
 import { pose } from '../rigs/pemby/figure';
 import { pose as pembyFrontPose } from '../rigs/pemby/front/figure';
@@ -11,3 +12,6 @@ export const pembyFront = acting(pembyFrontPose);
 
 /** An animation of Granny. */
 export const granny = acting(grannyPose);
+
+/** An animation of Grandpa. */
+export const grandpa = acting(grandpaPose);

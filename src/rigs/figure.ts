@@ -128,7 +128,7 @@ export function spans<Name extends string | number>(
   }));
 }
 
-export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'stops' | 'scripts'> {
+export interface Pose extends Pick<SymbolDefinition<Game>, 'labels' | 'masks' | 'stops' | 'scripts'> {
   frames: number;
   /** By piece: one swap, or several for different frames. Elsewhere the figure's own piece shows. */
   wears?: Record<string, Swap | Swap[]>;
@@ -348,7 +348,7 @@ interface Held {
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
-  const { frames, wears = {}, front = {}, carries = {}, table, before, behind, labels, stops, scripts } = given;
+  const { frames, wears = {}, front = {}, carries = {}, table, before, behind, labels, masks, stops, scripts } = given;
   const tracks = tracksOf(figure, given);
   enliven(tracks, given.speaks ? onFrames(given.speaks, frames) : []);
   const turned = onFrames(given.headTurned === true ? '0-' : (given.headTurned ?? []), frames);
@@ -440,6 +440,7 @@ export function pose(figure: Figure, given: Pose): SymbolDefinition<Game> {
   return {
     frames,
     labels,
+    masks,
     stops,
     scripts,
     children: {

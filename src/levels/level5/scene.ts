@@ -64,11 +64,11 @@ symbol('Step5', () => ({
       [798, 516],
     ]),
     planted: { of: 'Mc_carrotplucking', at: [247.6, 461.8], scale: 1.048, turn: 4.1 },
-    grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
     grass: { of: 'Symbol181', at: [389.2, 435.1] },
     carrot: { of: 'Mc_carrotplucking', at: [385.1, 447.4], scale: 1.048, turn: 4.1 },
     pemby2: { of: 'Mc_pembystandingins4position2', at: [442.2, 357.5], scale: 0.452 },
     bunny: { of: 'Symbol5_1', at: [384, 446.9], scale: 1.048, turn: 4.1 },
+    grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
     flowerbasket: { of: 'mc_flowerbasketcopy', at: [181.6, 413.2], scale: 1.12 },
     can1: { of: 'Mc_watercan', at: [192.3, 397], scale: 1.018 },
     showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
@@ -83,7 +83,7 @@ symbol('Step5', () => ({
     extragrandpa: { of: 'Mc_Grandpains4', at: [581, 325.2], scale: 0.967 },
 
     // The flower bed.
-    grandpa4: { of: 'Mc_Grandpains4_1', at: [303.7, 260.3], scale: 0.929 },
+    grandpa4: { of: 'Mc_Grandpains4_1', at: [334, 260.3], scale: 0.929 },
     pemby7: { of: 'Mc_pembystandingins4position2', at: [128.8, 212.8], scale: 0.266 },
     dandelion: { of: 'dandelion', at: [96.3, 379.4], scale: [-1.018, 1.018] },
     pemby8: { of: 'Mc_pembystandingins4position2', at: [164, 332.5], scale: 0.452 },

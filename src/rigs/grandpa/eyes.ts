@@ -53,6 +53,12 @@ blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
 blinking('Symbol32copychinchi', 'far', [-0.8, 6.7]);
 blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);
 
+// At Pemby beside him, behind his nearer side; and at her before him, aside and down.
+blinking('Symbol32sasasalookath', 'near', [-4.4, 2.6]);
+blinking('Symbol32lookath', 'far', [5.2, 2.8]);
+for (const name of ['Symbol32sasasaatside', 'Symbol32sasasaatsideT']) blinking(name, 'near', [5.4, 6]);
+for (const name of ['Symbol32side', 'Symbol32sideT']) blinking(name, 'far', [-4.2, 6.2]);
+
 // Along a line of his book, and back.
 const reads = { 15: 1.7, 31: 3.1, 46: 1.7, 60: 0 };
 blinking('gpeyeepaper', 'near', [-0.8, 8.6], { reads });

@@ -70,8 +70,12 @@ const eyes = {
   down: ['Symbol32copychinchi2', 'Symbol32sasasaatchinchi'],
   atChinchilla: ['Symbol32copychinchi', 'Symbol32sasasaatchinchi'],
   reading: ['Symbol32paper', 'gpeyeepaper'],
+  atPemby: ['Symbol32lookath', 'Symbol32sasasalookath'],
+  aside: ['Symbol32side', 'Symbol32sasasaatside'],
+  startled: ['Symbol32sideT', 'Symbol32sasasaatsideT'],
 } as const;
 
+const mouths = { smile: 0, amazed: 12, laughing: 22 } as const;
 const hands = {
   near: { resting: 0, holding: 1, startled: 2 },
   far: { resting: 0, roundHandle: 1, open: 2 },
@@ -82,19 +86,20 @@ export interface GrandpaPose extends Pose {
   as: keyof typeof figures;
   /** Which way he looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
+  mouth?: Timed<keyof typeof mouths>;
   nearHand?: Timed<keyof typeof hands.near>;
   farHand?: Timed<keyof typeof hands.far>;
 }
 
 /** Says how he differs from the figure at rest. */
-export function pose({ as, eyes: look, nearHand, farHand, wears, ...rest }: GrandpaPose) {
+export function pose({ as, eyes: look, mouth, nearHand, farHand, wears, ...rest }: GrandpaPose) {
   const speech: Swap[] = rest.speaks ? [{ of: 'lipsasas', sync: 0, on: rest.speaks }] : [];
   return poseFigure(figures[as], {
     ...rest,
     wears: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: speech,
+      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
       nearHand: spans(nearHand, (name) => ({ frame: hands.near[name] })),
       farHand: spans(farHand, (name) => ({ frame: hands.far[name] })),
       ...wears,

@@ -12,6 +12,7 @@ symbol('Mc_happy', () =>
   pose({
     as: 'home',
     frames: 12,
+    mouth: 'laughing',
     keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
   }),
 );

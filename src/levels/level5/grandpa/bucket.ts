@@ -1,0 +1,61 @@
+import { send, show } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Carried, Stance } from '../../../rigs/figure';
+import type { GrandpaPose } from '../../../rigs/grandpa/figure';
+import { grandpa } from '../../cast';
+
+// Grandpa on his feet: he takes the heavy bucket from Pemby, and puts it down by the flowers.
+
+const standing = {
+  as: 'standing',
+  frames: 25,
+  eyes: 'down',
+  keys: { 11: { head: { turn: 2.5, y: 1 }, body: { stretch: 0.006 } }, 24: 'rest' },
+} as const satisfies GrandpaPose;
+/** It hangs from his farther hand, on Pemby's side. */
+const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 88], scale: 0.88 } as const satisfies Carried;
+
+grandpa('GPstandnormalstep03', standing);
+grandpa('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
+grandpa('GPstandlaugh', {
+  ...standing,
+  frames: 14,
+  mouth: 'laughing',
+  keys: { 6: { head: { turn: -4, y: -2 }, body: { stretch: 0.01 } }, 13: 'rest' },
+});
+
+const takes: Stance = {
+  body: { lean: 11, stretch: -0.06 },
+  head: { turn: 10, y: 8 },
+  far: { to: [134, 90], turn: 0 },
+  near: { by: [-14, 6], turn: 0 },
+};
+grandpa('GPstandtakingbucket', {
+  as: 'standing',
+  frames: 139,
+  eyes: { 0: 'down', 35: 'aside' },
+  speaks: '44-137',
+  farHand: { 0: 'resting', 16: 'roundHandle' },
+  keys: { 0: 'rest', 16: takes, 35: 'rest' },
+  carries: { bucket: { ...bucket, on: '16-' } },
+  before: { words: popsIn('text155', { at: [250, -255], from: 33, full: 44, to: 137 }) },
+  cues: { 16: [send('pemby4', 'lookgrandpa')] },
+  follows: [send('pemby4', 'thanks'), send('grandpa3', 'bucketnormal')],
+});
+
+const putsDown: Stance = {
+  body: { lean: 14, stretch: -0.08 },
+  head: { turn: 12, y: 12 },
+  far: { to: [205, 58], turn: 0 },
+  near: { by: [-20, 10], turn: 0 },
+};
+grandpa('GPstandkeepingbucket', {
+  as: 'standing',
+  frames: 36,
+  eyes: 'down',
+  farHand: { 0: 'roundHandle', 20: 'resting' },
+  keys: { 0: 'rest', 19: putsDown, 35: 'rest' },
+  carries: { bucket: { ...bucket, at: [4, 96], scale: 1.097, on: '0-19' } },
+  cues: { 20: [show('bucket1')] },
+  follows: [send('grandpa4', 'aboutflower')],
+});

@@ -1,0 +1,58 @@
+import { actor, run, send, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import type { Stance } from '../../../rigs/figure';
+import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
+import { grandpa } from '../../cast';
+
+// How Grandpa sits in the garden and waits. Pemby stands on his nearer side, where he turns his head to her.
+
+const breath: Stance = { head: { x: -1, y: -1, turn: -3.6 }, body: { stretch: 0.01 } };
+const resting = { as: 'garden', frames: 26, keys: { 12: breath, 25: 'rest' } } as const satisfies GrandpaPose;
+const chuckle: Stance = { head: { y: -3, turn: -3.4 }, body: { stretch: 0.014 } };
+const laughing = {
+  as: 'garden',
+  frames: 11,
+  mouth: 'laughing',
+  keys: { 5: chuckle, 10: 'rest' },
+} as const satisfies GrandpaPose;
+export const atPemby = { headTurned: true, eyes: 'aside' } as const;
+
+grandpa('GPsitingnormal', resting);
+grandpa('GPsitinghappy', laughing);
+grandpa('GPsitingnormallookatpemby', { ...resting, ...atPemby });
+grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
+
+// He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.
+symbol('GPsitinghappylookingatpemby', () => ({
+  ...pose({ ...laughing, ...atPemby }),
+  scripts: {
+    0: (_, game) => void game.laughCount++,
+    10: (clip, game) => {
+      if (game.laughCount < 4 || actor(game, 'bunny').currentFrame > 0) return clip.gotoAndPlay(0);
+      clip.stop();
+      game.laughCount = 0;
+      run(game, [wait('pemby2', 'normal'), send('grandpa1', 'useshowel')]);
+    },
+  },
+}));
+
+// Pemby comes up with the heavy bucket, out of breath.
+const startled: Stance = {
+  near: { to: [-50, 0], turn: -67 },
+  far: { to: [198, -50], turn: 78 },
+  head: { turn: 0 },
+};
+grandpa('GPsitingnormallookingatpembyshockcopy', {
+  as: 'garden',
+  frames: 23,
+  eyes: 'startled',
+  mouth: 'amazed',
+  nearHand: 'startled',
+  farHand: 'open',
+  keys: {
+    0: startled,
+    11: { near: { to: [-46, -5], turn: -73 }, far: { to: [193, -64], turn: 72 }, head: { turn: -4.5 } },
+    22: startled,
+  },
+  follows: [send('extragrandpa', 'lookpemby')],
+});

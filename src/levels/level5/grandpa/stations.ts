@@ -1,0 +1,51 @@
+import { shade } from '../../../library/prop';
+import { station } from '../../../library/station';
+
+// Where Grandpa can be: on his crate at his garden work, on his feet, and at the table. Only one of them shows him at a time.
+
+station('Mc_Grandpains4', {
+  shows: {
+    normalfront: 'GPsitingnormal',
+    happy: 'GPsitinghappy',
+    removecarrot: 'GPsitingpluckingcarrots',
+    showel: 'GPsitingshowel',
+    anspemby: 'GPsitingtalktopemby',
+    ok: 'GPsitingtalktopemby02',
+    normal: 'GPsitingnormallookatpemby',
+    laugh: 'GPsitinghappylookingatpemby',
+    useshowel: 'GPsitingtalktopemby3',
+    plantfarm: 'GPsitingtalktopemby4',
+    pluckflower: 'GPsitingpickingflowers',
+    lookpemby: 'GPsitingnormallookingatpemby',
+    shock: 'GPsitingnormallookingatpembyshockcopy',
+    blank: null,
+  },
+  at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
+  area: { grhit: { at: [-0.9, -23.9], scale: [0.874, 0.822] } },
+  behind: { crate: { of: '_585', at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], on: '0-12' } },
+});
+
+station('Mc_Grandpains4_1', {
+  shows: {
+    normal: 'GPstandnormalstep03',
+    happy: 'GPstandlaugh',
+    takebucket: 'GPstandtakingbucket',
+    bucketnormal: 'GPstandnormalwithbucket',
+    keepbucket: 'GPstandkeepingbucket',
+    aboutflower: 'GPstandtalktopemby01',
+    good: 'GPstandtalktopemby01copy',
+    tellname: 'GPstandnormalstep03Dandelionsflower',
+    sayok: 'GPstandtalktopemby01ok',
+    blank: null,
+  },
+  at: { at: [-1.7, -1], scale: [-0.567, 0.567] },
+  area: { grhit: { at: [0.8, -7.3], scale: [1.063, 0.985] } },
+  shadow: shade(-10, 145.3, 56, 12),
+});
+
+station('Mc_Grandpasittinginchairins4', {
+  shows: { normal: 'Mc_normal', laugh: 'Mc_happy', '(normal)': 'Mc_normal', drink: 'Mc_juicedrinking', blank: null },
+  at: { at: [0.4, 43.3] },
+  area: { grhit: { at: [0.2, -9.4], scale: [0.874, 0.822] } },
+  behind: { cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, on: '0-3' } },
+});

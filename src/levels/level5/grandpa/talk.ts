@@ -1,0 +1,96 @@
+import { ask, hide, note, send, think, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import type { GrandpaPose } from '../../../rigs/grandpa/figure';
+import { grandpa } from '../../cast';
+import { atPemby } from './moods';
+
+// Grandpa talks with Pemby: seated in the garden, where she stands on his nearer side, and later on his feet beside her.
+
+/** He turns to her, says his line with this gesture until it ends, and sits back. */
+const seated = (ends: number, gesture: Stance): GrandpaPose => ({
+  as: 'garden',
+  frames: ends + 13,
+  ...atPemby,
+  speaks: `14-${ends - 1}`,
+  nearHand: { 0: 'resting', 6: 'startled', [ends + 6]: 'resting' },
+  keys: { 0: 'rest', 12: gesture, [ends]: gesture, [ends + 12]: 'rest' },
+});
+const telling: Stance = {
+  head: { turn: -3, x: -3 },
+  body: { stretch: 0.01 },
+  near: { to: [-106, -8], turn: -62, elbow: 0.25 },
+};
+
+grandpa('GPsitingtalktopemby', {
+  ...seated(113, telling),
+  eyes: { 0: 'atPemby', 6: 'aside' },
+  headTurned: '6-',
+  before: { words: popsIn('text142', { at: [250, -240], from: 4, full: 14, to: 112 }) },
+  follows: [send('pemby2', 'helptalk'), send('grandpa1', 'normal')],
+});
+
+grandpa('GPsitingtalktopemby02', {
+  ...seated(48, { head: { turn: -3, y: 2 } }),
+  nearHand: 'resting',
+  before: { words: popsIn('text103', { at: [170, -290], from: 4, full: 14, to: 47 }) },
+  follows: [hide('carrot'), send('pemby2', 'removecarrot'), send('grandpa1', 'removecarrot')],
+});
+
+grandpa('GPsitingtalktopemby3', {
+  ...seated(98, telling),
+  before: { words: popsIn('text144', { at: [250, -240], from: 4, full: 14, to: 97 }) },
+  follows: [ask('h_showel', { at: [535, 230], tail: 'left' }), note({ responseTime: 0 }), send('grandpa1', 'normal')],
+});
+
+grandpa('GPsitingtalktopemby4', {
+  ...seated(113, telling),
+  headTurned: '0-119',
+  before: { words: popsIn('text145', { at: [250, -240], from: 4, full: 14, to: 112 }) },
+  follows: [send('pemby2', 'sayok'), send('grandpa1', 'normalfront')],
+});
+
+/** On his feet he asks her with an open hand, and shows her the dandelions behind the basket. */
+const asking: Stance = { head: { turn: 5 }, near: { to: [-160, -112], turn: 150, elbow: 1 } };
+const showing: Stance = { head: { turn: 6 }, body: { lean: 2 }, far: { to: [180, -22], turn: -40 } };
+const nodding: Stance = { head: { turn: 5.7, y: 3 } };
+
+grandpa('GPstandtalktopemby01', {
+  as: 'standing',
+  frames: 111,
+  eyes: 'down',
+  speaks: '25-101',
+  nearHand: { 0: 'resting', 12: 'startled', 106: 'resting' },
+  keys: { 0: 'rest', 25: asking, 102: asking, 110: 'rest' },
+  before: { words: popsIn('text157', { at: [-270, -275], tail: 'right', from: 0, full: 25, to: 109 }) },
+  follows: [send('pemby5', 'sayyes'), send('grandpa4', 'normal')],
+});
+
+const briefly = {
+  as: 'standing',
+  frames: 41,
+  eyes: 'aside',
+  speaks: '10-33',
+  keys: { 0: 'rest', 10: nodding, 34: nodding, 40: 'rest' },
+} as const satisfies GrandpaPose;
+grandpa('GPstandtalktopemby01copy', {
+  ...briefly,
+  before: { words: popsIn('text159', { at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 }) },
+  follows: [send('pemby7', 'pourother'), send('grandpa4', 'normal')],
+});
+grandpa('GPstandtalktopemby01ok', {
+  ...briefly,
+  before: { words: popsIn('text103', { at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 }) },
+  follows: [ask('h_coneflower'), wait('pemby8', 'normal'), send('grandpa4', 'normal')],
+});
+
+grandpa('GPstandnormalstep03Dandelionsflower', {
+  as: 'standing',
+  frames: 92,
+  eyes: 'down',
+  speaks: '14-78',
+  farHand: { 0: 'resting', 6: 'open', 86: 'resting' },
+  keys: { 0: 'rest', 11: showing, 79: showing, 91: 'rest' },
+  before: { words: popsIn('text164', { at: [-270, -275], tail: 'right', from: 4, full: 14, to: 78 }) },
+  follows: [think('h_crown', { at: [70, 200] }), send('pemby8', 'think'), send('grandpa4', 'normal')],
+});

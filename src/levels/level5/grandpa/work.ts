@@ -1,0 +1,115 @@
+import { show, silence, sound } from '../../../controller/directions';
+import type { Stance } from '../../../rigs/figure';
+import { grandpa } from '../../cast';
+
+// Grandpa at his garden work, over and over: he pulls carrots, digs, and picks flowers.
+
+/** Bent over the carrot, whose leaves he holds. */
+const grips: Stance = {
+  body: { lean: 8 },
+  head: { turn: 11.7, y: 6 },
+  near: { to: [10, 62], turn: -10 },
+  far: { to: [114, 22], turn: -46 },
+};
+const strains: Stance = { ...grips, body: { lean: 5 }, head: { turn: 6, y: 5 }, far: { to: [112, 2], turn: -50 } };
+const holdsUp: Stance = {
+  body: { lean: 1 },
+  head: { turn: 1, y: 0 },
+  near: { by: [0, 0], turn: 0 },
+  far: { to: [164, -58], turn: -76 },
+};
+const lowers: Stance = { ...holdsUp, body: { lean: 7 }, head: { turn: 9 }, far: { to: [184, -2], turn: -62 } };
+/** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
+const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
+const stuck = { ...hangs, at: [32, 94] } as const;
+grandpa('GPsitingpluckingcarrots', {
+  as: 'garden',
+  frames: 70,
+  eyes: 'aside',
+  masks: {
+    // Behind the row, and behind the rim of the basket.
+    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V85H-400Z' } } },
+  },
+  keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 57: 'rest' },
+  carries: {
+    carrot: {
+      of: 'Mc_carrotplucking01',
+      with: 'farHand',
+      level: true,
+      mask: 'earth',
+      on: '9-45',
+      keys: { 9: stuck, 26: stuck, 30: hangs, 38: hangs, 45: { ...hangs, scale: 1.3 } },
+    },
+  },
+  cues: {
+    9: [sound('CarrotPull', 'CarrotPullSND')],
+    46: [silence('CarrotPullSND')],
+    69: [silence('CarrotPullSND')],
+  },
+});
+
+/** He bends deep over the hole, and deeper as he pushes the shovel in. */
+const ready: Stance = {
+  body: { lean: 6, stretch: -0.02 },
+  head: { turn: 11, y: 5 },
+  near: { to: [-30, 50], turn: -36 },
+  far: { to: [112, 40], turn: 0 },
+};
+const pushes: Stance = {
+  ...ready,
+  body: { lean: 11, stretch: -0.08 },
+  head: { turn: 18, y: 10 },
+  near: { to: [6, 110], turn: -36 },
+};
+grandpa('GPsitingshowel', {
+  as: 'garden',
+  frames: 32,
+  eyes: 'aside',
+  masks: { earth: { path: 'M-400-400H400V228H-400Z' } },
+  keys: { 0: ready, 9: pushes, 18: ready },
+  carries: {
+    shovel: {
+      of: 'Mc_showelcopy',
+      frame: 0,
+      with: 'nearHand',
+      level: true,
+      mask: 'earth',
+      at: [58, 97],
+      scale: [-2.6, 2.6],
+      turn: 56,
+    },
+  },
+  before: { heap: { of: 'FGCVCVVX', at: [106.2, 227.9], on: '9-' } },
+  cues: { 9: [sound('DigSound', 'digSND')], 18: [silence('digSND')], 31: [show('mud')] },
+});
+
+/** To the dandelion beside him, whose blossom he looks at before he lays it into the basket. */
+const picks: Stance = { body: { lean: 4 }, head: { turn: 11, y: 3 }, far: { to: [142, 12], turn: -30 } };
+const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [150, -66], turn: -70 } };
+const lays: Stance = { body: { lean: 4 }, head: { turn: 12, y: 3 }, far: { to: [126, 66], turn: 10 } };
+grandpa('GPsitingpickingflowers', {
+  as: 'garden',
+  frames: 50,
+  eyes: 'aside',
+  front: { far: '25-31' },
+  keys: { 9: picks, 19: admires, 28: lays, 36: 'rest' },
+  carries: {
+    flower: {
+      of: 'Symbol7',
+      with: 'farHand',
+      over: true,
+      level: true,
+      scale: 3.046,
+      on: '10-28',
+      keys: { 10: { at: [16, 20] }, 19: { at: [32, -16] }, 25: { at: [-2, 20] }, 28: { at: [-10, 56] } },
+    },
+  },
+  cues: {
+    29: [
+      (game) => {
+        const basket = game.currentStep!.find('flowerbasket');
+        basket.gotoAndStop(basket.currentFrame > 7 ? 'yellowflower' : basket.currentFrame + 1);
+      },
+    ],
+  },
+});
