@@ -25,10 +25,13 @@ export function show(stage: Stage, page: BrowserPage): void {
     const { width, height } = canvas.getBoundingClientRect();
     return [(event.offsetX / width) * stage.width, (event.offsetY / height) * stage.height];
   };
-  const listen = (type: string, answer: (event: PointerEvent) => void) =>
+  const listen = (
+    type: `pointer${'down' | 'move' | 'up' | 'cancel' | 'leave'}`,
+    answer: (event: PointerEvent) => void,
+  ) =>
     canvas.addEventListener(type, (event) => {
-      if (!(event as PointerEvent).isPrimary) return;
-      answer(event as PointerEvent);
+      if (!event.isPrimary || event.button > 0) return;
+      answer(event);
       page.overButton = pointer.overButton;
     });
   listen('pointerdown', (event) => pointer.press(...point(event)));
@@ -37,5 +40,6 @@ export function show(stage: Stage, page: BrowserPage): void {
     pointer.release(...point(event));
     if (event.pointerType !== 'mouse') pointer.leave();
   });
-  for (const type of ['pointercancel', 'pointerleave']) listen(type, () => pointer.leave());
+  listen('pointercancel', () => pointer.leave());
+  listen('pointerleave', () => pointer.leave());
 }
