@@ -124,5 +124,7 @@ blinking('Eyebkinkwatchtense', 'far', { frames: 75, glances: farGlances, brow: '
 // Her eyes are on the one who shocks her, behind her.
 blinking('Eyeblink002tenseupcopy', 'near', { gaze: [-1.7, 8.2], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseupcopy', 'far', { gaze: [10.1, 6.6], brow: 'worriedBrow' });
+blinking('Eyeblink002tenseup', 'near', { gaze: [11.7, -2.4], brow: 'worriedBrow' });
+blinking('Eyebkink001tenseup', 'far', { gaze: [-1.5, -3.5], brow: 'worriedBrow' });
 blinking('Eyeblinksobbing1', 'near', { brow: 'worriedBrow', tear: true });
 blinking('Eyebkinksobbing', 'far', { brow: 'worriedBrow', tear: true });

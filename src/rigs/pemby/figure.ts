@@ -85,6 +85,7 @@ const eyes = {
   mirror: ['Eyebkink001mirror', 'Eyeblink002mirror'],
   watch: ['Eyebkinkwatch', 'Eyeblinkwacth1'],
   tense: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
+  tenseUp: ['Eyebkink001tenseup', 'Eyeblink002tenseup'],
   sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
   shocked: ['Eyebkink001tenseupcopy', 'Eyeblink002tenseupcopy'],
 } as const;
@@ -124,7 +125,7 @@ export interface PembyPose extends Omit<Pose, 'wears'> {
   hair?: Timed<number>;
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
-  dress?: string;
+  dress?: Timed<string>;
   /** Her knees bend as she moves. */
   onLegs?: true;
   wears?: Pose['wears'];
@@ -151,7 +152,7 @@ export function pose({ eyes: look, mouth, hair, nearHand, farHand, dress, onLegs
       hair: spans(hair, (frame) => ({ frame })),
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
-      dress: dress ? [{ of: dress }] : [],
+      dress: spans(dress, (of) => ({ of })),
       ...wears,
     },
   });

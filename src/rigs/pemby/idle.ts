@@ -89,14 +89,14 @@ export const outfits = {
   /** With bows, and knees that bend. */
   busy: { hair: 2, onLegs: true },
   bottle: { hair: 0, dress: 'Symbol159', carries: bottle },
-  necklace: { hair: 0, dress: 'Symbol159copy', carries: bottle },
+  necklace: { hair: 0, dress: 'Symbol159copy', carries: { bottle: bottle.bottle } },
   bangle: {
     hair: 0,
     dress: 'Symbol159copy',
     carries: {
-      ...bottle,
-      bangle: { of: 'bangleupper', with: 'nearHand', over: true, turn: -17 },
-      bangleBehind: { of: 'banglelower', with: 'nearHand', turn: -17 },
+      bottle: bottle.bottle,
+      bangle: { of: 'bangleupper', with: 'nearHand', over: true, turn: -17, scale: 1.3 },
+      bangleBehind: { of: 'banglelower', with: 'nearHand', turn: -17, scale: 1.3 },
     },
   },
 } satisfies Record<string, Partial<PembyPose>>;
@@ -130,4 +130,5 @@ idles(outfits.bottle, {
   tense: 'bodyBaby34tense_rwithbottle',
   sobbing: 'bodyBaby34sobing_rwithbottle',
   laugh: 'bodyBaby34laugh_rwithbottle',
+  clapping: 'bodyBaby34claping_rwithbottle',
 });

@@ -65,7 +65,11 @@ parts('bhair01copy', [
   [hat, bob2],
 ]);
 
-// Her dress with the necklace from the market on it.
+// Her dress with the necklace from the market on it, over the strap of her bottle.
 symbol('Symbol159copy', () => ({
-  children: { necklace: { ...drawing('_409', { scale: [0.22, 0.2] }), at: [-1.8, -90] }, dress: { of: 'Symbol159' } },
+  children: {
+    necklace: { ...drawing('_409', { scale: [0.22, 0.2] }), at: [-1.8, -90] },
+    strap: { of: 'belt', at: [37.6, -103], turn: -39.6, scale: [1.38, 1.25] },
+    dress: { of: 'Symbol159' },
+  },
 }));

@@ -1,0 +1,59 @@
+import { othersAsk, send } from '../../../controller/directions';
+import type { Carried, Stance } from '../../../rigs/figure';
+import { idle } from '../../../rigs/granny/idle';
+import { granny } from '../../cast';
+
+// Granny with her shopping basket.
+
+const inHand = { with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 } as const satisfies Partial<Carried>;
+export const emptyBasket = { basket: { of: 'Mc_basket02', ...inHand } } as const;
+const fullBasket = { basket: { of: 'Mc_basket02copy', ...inHand } } as const;
+
+const calm: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
+idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath: calm });
+idle('Mc_Gmhappywithbasket', {
+  mouth: 'smile',
+  carries: emptyBasket,
+  frames: [6, 14],
+  breath: { head: { y: -3, turn: 2.7 }, near: { by: [0, -2] } },
+});
+
+const watching = { eyes: 'watch', carries: fullBasket } as const;
+idle('Mc_Gmtensewithbasketfull', {
+  ...watching,
+  mouth: 'unhappy',
+  breath: { ...calm, near: { by: [0, -2] } },
+});
+idle('Mc_Gmtensewatchwithbasketfull', {
+  ...watching,
+  mouth: 'unhappy',
+  breath: { ...calm, near: { by: [0, -1] } },
+});
+idle('Mc_Gmhappywatchwithbasketfull', {
+  ...watching,
+  mouth: 'smile',
+  frames: [9, 20],
+  breath: { head: { y: -2, turn: 2.7 }, near: { by: [0, -3] }, far: { by: [0, -1] } },
+});
+
+/** She bends down to the ground before her. */
+const bent: Stance = {
+  near: { to: [10, 110], turn: 10 },
+  far: { to: [-70, 90], turn: 10 },
+  head: { turn: -6, x: -8, y: 10 },
+  body: { lean: -8, stretch: -0.12 },
+};
+granny('Mc_Gmkeepingbasket', {
+  frames: 25,
+  carries: { basket: { ...emptyBasket.basket, on: '0-11' } },
+  keys: { 9: bent, 12: bent, 24: 'rest' },
+  cues: { 12: [send('basket', 0)] },
+  follows: [send('pemby1', 'lookgranny'), send('granny1', 'buyveg')],
+});
+granny('Mc_Gmtakingbasket', {
+  frames: 25,
+  carries: { basket: { ...fullBasket.basket, on: '12-' } },
+  keys: { 12: bent, 15: bent, 24: 'rest' },
+  cues: { 12: [send('basket', 1)] },
+  follows: [othersAsk('h_askshop')],
+});

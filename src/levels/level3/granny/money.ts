@@ -1,0 +1,45 @@
+import { type Direction, othersAsk, send } from '../../../controller/directions';
+import type { Stance } from '../../../rigs/figure';
+import type { GrannyPose } from '../../../rigs/granny/figure';
+import { idle } from '../../../rigs/granny/idle';
+import { granny } from '../../cast';
+
+// Granny takes a banknote out of the pocket of her apron.
+
+const note = { with: 'nearHand', level: true, at: [-74, -8], turn: 0 } as const;
+const shown: Stance = { near: { to: [44, -28], turn: 100 }, head: { turn: 0 } };
+const inPocket: Stance = { near: { to: [36, 14], turn: 10 }, head: { turn: -4.7 } };
+const money = {
+  frames: 26,
+  keys: { 8: inPocket, 14: inPocket, 19: { head: { turn: -4.7 } }, 25: shown },
+  masks: {
+    pocket: { path: 'M7 28C20 32 44 32 57 28 58 42 57 56 54 62 45 67 19 67 10 62 7 56 6 42 7 28Z' },
+    abovePocket: { path: 'M-200-300H200V30H-200Z', steps: { 21: { path: null } } },
+  },
+  table: { pocket: { of: 'Symbol143', at: [23.3, 52.5], mask: 'pocket', on: '4-20' } },
+} as const satisfies Partial<GrannyPose>;
+
+const takesMoney = (name: string, follows: Direction[]): void =>
+  granny(name, {
+    ...money,
+    carries: {
+      note: {
+        of: 'doller',
+        ...note,
+        mask: 'abovePocket',
+        on: '14-',
+        keys: { 14: { at: [-2, 22], turn: 90 }, 25: note },
+      },
+    },
+    follows,
+  });
+takesMoney('Mc_Gmremovemoney', [othersAsk('h_money1'), send('granny1', 'moneynormal')]);
+takesMoney('Mc_Gmgivemoney_1', [othersAsk('h_money3'), send('granny3', 'moneynormal')]);
+// At the counter she goes on holding it as she is.
+takesMoney('Mc_Gmgivemoney', [othersAsk('h_money3')]);
+
+idle('Mc_Gmnormalwithmoney', {
+  arms: { near: shown.near },
+  carries: { note: { of: 'doller', ...note } },
+  breath: { head: { turn: 3.5 }, near: { by: [0, -2] } },
+});

@@ -1,0 +1,58 @@
+import { ask, loop, note, send, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { idle } from '../../../rigs/granny/idle';
+import { granny } from '../../cast';
+import { overPembyBesideGranny } from '../bubbles';
+
+// Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
+
+const inviting: Stance = { far: { to: [-104, -24], turn: 60 }, head: { turn: 3.5 } };
+granny('Mc_GmLetmebuy', {
+  frames: 145,
+  speaks: '16-131',
+  keys: { 11: inviting, 132: inviting, 144: 'rest' },
+  before: { words: popsIn('text128', { at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 }) },
+  follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
+});
+
+/** She pats Pemby's hat. */
+const onHat: Stance = { far: { to: [-84, -158], turn: 62 }, head: { turn: -6 }, body: { lean: -2.5 } };
+const raised: Stance = { far: { to: [-82, -170], turn: 70 } };
+const pats = Object.fromEntries(
+  [22, 44, 66, 88, 110, 132].flatMap((at) => [
+    [at, onHat],
+    [at + 11, raised],
+  ]),
+);
+granny('Mc_Gmdontcry', {
+  frames: 161,
+  eyes: 'atPemby',
+  speaks: '16-147',
+  farHand: { 0: 'open', 7: 'stroking', 154: 'open' },
+  front: { far: '8-152' },
+  keys: { 11: onHat, ...pats, 148: onHat, 160: 'rest' },
+  before: { words: popsIn('text129', { at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 }) },
+  follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
+});
+
+const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
+granny('Mc_Gmnormaltalkingwithshopkeeper', {
+  frames: 25,
+  eyes: 'atSeller',
+  mouth: 'smile',
+  speaks: '0-23',
+  keys: { 11: breath, 24: 'rest' },
+  follows: [send('granny2', 'normal'), send('lady', 'talk')],
+});
+
+const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
+idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
+granny('Mc_Gmnormaltalktopemby', {
+  ...atPemby,
+  frames: 50,
+  speaks: '14-36',
+  keys: { 11: breath, 37: breath, 49: 'rest' },
+  before: { words: popsIn('text103', { at: [100, -270], from: 4, full: 14, to: 36 }) },
+  follows: [ask('h_necklase1', overPembyBesideGranny), send('granny3', 'normal')],
+});

@@ -1,0 +1,65 @@
+import { send, silence, sound } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import type { Stance } from '../../../rigs/figure';
+import { lips } from '../../../rigs/granny/figure';
+import { walking } from '../../../rigs/granny/walk';
+import { granny } from '../../cast';
+import { cue } from '../../cue';
+import { emptyBasket } from './basket';
+
+// Granny comes down the street after Pemby, and is worn out.
+
+symbol('Mc_Gmwalkcopy2', () => walking({ stride: 18, carries: emptyBasket }));
+
+symbol('Symbol1', {
+  frames: 216,
+  stops: [0, 215],
+  children: {
+    granny: {
+      of: 'Mc_Gmwalkcopy2',
+      sync: 3,
+      on: '0-214',
+      keys: {
+        0: { at: [310, -13], scale: 0.573 },
+        88: { at: [86, 0], scale: 0.625 },
+        214: { at: [-104.6, 14.5], scale: 0.657 },
+      },
+    },
+  },
+  scripts: { 215: cue(silence('walkSND'), send('granny1', 'walk')) },
+});
+
+const inhaled: Stance = {
+  head: { turn: 5, y: -3 },
+  body: { stretch: 0.02 },
+  near: { by: [0, -3] },
+  far: { by: [0, -3] },
+};
+granny('Mc_Gmtired', {
+  frames: 14,
+  mouth: 'unhappy',
+  wears: { face: { frame: 1 }, mouth: lips('smile', '7-12', 0.5, 0.6) },
+  arms: { far: { to: [6, -44], turn: -100, elbow: 1 } },
+  front: { far: '0-' },
+  carries: emptyBasket,
+  keys: { 6: inhaled, 13: 'rest' },
+  cues: {
+    0: [(game) => void game.tiredCount++],
+    13: [(game) => game.tiredCount === 2 && send('pemby1', 'tiredtalk')(game)],
+  },
+});
+
+symbol('walkinblur', {
+  frames: 11,
+  stops: [10],
+  children: {
+    granny: {
+      of: 'Mc_Gmtired',
+      reg: [-27.5, 5.4],
+      on: '0-9',
+      keys: { 0: { at: [-15.8, 7.5], scale: 0.73 }, 9: { at: [-31.3, 6.6], scale: 0.772 } },
+    },
+    shadow: { of: 'Symbol52', on: '0-9', at: [14, 190], scale: 0.9 },
+  },
+  scripts: { 10: cue(sound('RelaxedSound'), send('granny1', 'tired')) },
+});

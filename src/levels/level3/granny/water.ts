@@ -1,0 +1,52 @@
+import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
+import { idle } from '../../../rigs/granny/idle';
+import { granny } from '../../cast';
+import { emptyBasket } from './basket';
+
+// Granny drinks from Pemby's bottle, and thanks her.
+
+const bottle = { of: 'bottle', with: 'farHand', level: true, at: [20, -14], turn: 6, scale: 1.5 } as const;
+/** Before her chest. */
+const held: Stance = { far: { to: [2, -34], turn: -116, elbow: 1 }, head: { turn: 0 } };
+const withBottle = {
+  farHand: 'closed',
+  front: { far: '0-' },
+  carries: { ...emptyBasket, bottle },
+} as const satisfies Partial<GrannyPose>;
+
+const atMouth: Stance = { far: { to: [-66, -128], turn: -184, elbow: 0 }, head: { turn: 3 } };
+const emptying: Stance = { far: { to: [-64, -138], turn: -180, elbow: 0 }, head: { turn: 9 } };
+granny('Mc_Gmtakingwaterbottle', {
+  ...withBottle,
+  frames: 69,
+  eyes: 'atHands',
+  wears: { face: { frame: 1 }, mouth: [sipping('15-21 28-33 40-45 53-58', 0.34), sipping('6-62', 0.44)] },
+  keys: { 0: held, 8: atMouth, 59: emptying, 68: held },
+  carries: {
+    ...emptyBasket,
+    bottle: {
+      ...bottle,
+      keys: { 0: bottle, 8: { at: [14, -26], turn: 98 }, 59: { at: [14, -26], turn: 112 }, 68: bottle },
+    },
+  },
+  cues: { 8: [loop('DrinkSound', 'drinkSND')], 60: [silence('drinkSND')] },
+  follows: [send('granny1', 'thanks')],
+});
+
+const nodding: Stance = { head: { turn: -4 } };
+granny('Mc_Gmtalkingtopemby', {
+  ...withBottle,
+  frames: 70,
+  eyes: { 0: 'ahead', 9: 'reading' },
+  speaks: '14-65',
+  arms: { far: held.far },
+  keys: { 9: nodding },
+  before: { words: popsIn('text127', { at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68 }) },
+  cues: { 14: [sound('GrannyThanks')] },
+  follows: [ask('h_water'), wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
+});
+
+idle('Mc_Gmnormalwithbottle', { ...withBottle, frames: [11, 24], arms: { far: held.far }, breath: nodding });

@@ -1,0 +1,76 @@
+import { ask, loop, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import type { PembyPose } from '../../../rigs/pemby/figure';
+import { idles, outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { overGrannyAtVegetables, overPembyAtVegetables } from '../bubbles';
+import { bottle, withBottle } from './moods';
+
+// Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
+
+const atGranny = { eyes: 'think', headTurned: true } as const satisfies Partial<PembyPose>;
+idles({ ...withBottle, ...atGranny }, { normal: 'bodyBaby34normallookatgmwithbottle' });
+idles(atGranny, { normal: 'bodyBaby34normallookatgmwithoutbottle' });
+idles({ ...outfits.bottle, eyes: 'atGranny' }, { normal: 'bodyBaby34normal_ratgmwithbottle' });
+
+const offering: Stance = { near: { to: [92, 78], turn: -76, elbow: 0.3 }, head: { turn: -3, x: 2 } };
+pemby('bodyBaby34tiredtalk', {
+  ...withBottle,
+  frames: 92,
+  eyes: 'tenseUp',
+  headTurned: true,
+  mouth: 'unhappy',
+  speaks: '7-90',
+  nearHand: { 0: 'resting', 6: 'asking' },
+  keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
+  before: { words: popsIn('text126', { at: [-113, -320], tail: 'right', from: 0, full: 7, to: 90 }) },
+  cues: { 7: [loop('TalkSound', 'talkSND')] },
+  follows: [silence('talkSND'), ask('h_askwater', overPembyAtVegetables), send('currentBaby', 'lookgranny')],
+});
+
+/** In her hand, held up to Granny. */
+const inHand = { of: 'Mc_Waterbottle', with: 'nearHand', level: true, at: [10, -16], scale: 1.9, turn: 6 } as const;
+const heldOut: Stance = { near: { to: [54, 80], turn: -150, elbow: 0 }, head: { turn: -2 } };
+const atHip: Stance = { near: { to: [34, 96], turn: 30 }, head: { turn: 0 } };
+
+pemby('bodyBaby34givingbottletogm', {
+  ...atGranny,
+  frames: 100,
+  stops: [24],
+  nearHand: { 0: 'resting', 6: 'roundBottle' },
+  keys: { 0: 'rest', 8: atHip, 17: heldOut },
+  carries: {
+    strap: { ...bottle.strap, keys: { 8: { alpha: 1 }, 13: { alpha: 0 } } },
+    bottle: { ...bottle.bottle, on: '0-8' },
+    takenBottle: { ...inHand, on: '9-', keys: { 9: { at: [-17, 26], scale: 1.2, turn: -9 }, 17: inHand } },
+  },
+  cues: { 24: [silence('talkSND'), othersAsk('h_water', overGrannyAtVegetables), send('currentBaby', 'holdwater')] },
+});
+
+pemby('bodyBaby34normalholdingbottle', {
+  ...atGranny,
+  frames: 26,
+  nearHand: 'roundBottle',
+  arms: heldOut,
+  keys: {
+    0: heldOut,
+    11: { near: { by: [0, -4] }, head: { turn: 1 }, body: { stretch: 0.01 } },
+    25: { ...heldOut, body: { stretch: 0 } },
+  },
+  carries: { bottle: inHand },
+});
+
+pemby('bodyBaby34keepingbottle', {
+  frames: 18,
+  eyes: { 0: 'think', 1: 'ahead' },
+  headTurned: '0',
+  nearHand: { 0: 'roundBottle', 12: 'resting' },
+  keys: { 0: heldOut, 8: atHip, 17: 'rest' },
+  carries: {
+    strap: { ...bottle.strap, keys: { 0: { alpha: 0 }, 4: { alpha: 0 }, 8: { alpha: 1 } } },
+    bottle: { ...bottle.bottle, on: '9-' },
+    takenBottle: { ...inHand, on: '0-8', keys: { 0: inHand, 8: { at: [-17, 26], scale: 1.2, turn: -9 } } },
+  },
+  follows: [othersAsk('h_emptybasket'), wait('currentBaby', 'normal')],
+});

@@ -1,0 +1,86 @@
+import { loop, othersAsk, play, send, silence, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { moods, outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { overGrannyAtCounter } from '../bubbles';
+
+// Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
+
+pemby('bodyBaby34thinking_rcopy', {
+  ...moods.thinking,
+  ...outfits.bangle,
+  passes: { count: 'thinkCount', times: 4 },
+  follows: [send('bubble', 0), send('currentBaby', 'selectnecklase')],
+});
+
+/** She points at one piece of the stall after the other. */
+const atCoral: Stance = { far: { to: [-124, 18], turn: 70 }, head: { turn: 1 } };
+const atBeads: Stance = { far: { to: [-112, 78], turn: 34 }, head: { turn: -5 } };
+const atHearts: Stance = { far: { to: [-128, 36], turn: 62 }, head: { turn: 5, x: 2 } };
+pemby('bodyBaby34selectingnecklace', {
+  ...outfits.bangle,
+  frames: 70,
+  labels: { chooseagain: 9 },
+  eyes: 'outside',
+  mouth: { 0: 'closed', 58: 'smile' },
+  farHand: { 0: 'farResting', 5: 'pointing' },
+  front: { far: '4-' },
+  keys: { 0: 'rest', 9: atBeads, 14: atCoral, 23: atCoral, 32: atBeads, 48: atBeads, 58: atHearts },
+  passes: { count: 'selectCount', times: 2, from: 'chooseagain', to: 38 },
+  follows: [
+    loop('TalkSound', 'talkSND'),
+    send('lady', 'normal'),
+    send('granny2', 'lookpemby'),
+    send('currentBaby', 'callgranny'),
+  ],
+});
+
+const waving = (turn: number): Stance => ({
+  near: { to: [106 - turn / 2, 16], turn: 206 + turn },
+  head: { turn: turn / 10 },
+});
+pemby('bodyBaby34callgranny', {
+  ...outfits.bangle,
+  frames: 24,
+  eyes: 'think',
+  headTurned: true,
+  speaks: '0-',
+  nearHand: 'raised',
+  keys: { 0: waving(14), 6: waving(-14), 12: waving(14), 18: waving(-14), 23: waving(14) },
+  before: { words: { of: 'text130copy', at: [270, -195], scale: 0.857 } },
+  passes: { count: 'callCount', times: 2 },
+  follows: [silence('talkSND'), othersAsk('h_askpemby', overGrannyAtCounter), wait('currentBaby', 'Expnormalbangel')],
+});
+
+pemby('bodyBaby34tellinggranny', {
+  ...outfits.bangle,
+  frames: 146,
+  eyes: 'think',
+  headTurned: true,
+  speaks: '12-144',
+  farHand: 'pointing',
+  front: { far: '0-' },
+  arms: { far: atHearts.far },
+  before: { words: popsIn('text130', { at: [20, -350], from: 1, full: 12, to: 144 }) },
+  cues: { 12: [loop('TalkSound', 'talkSND')] },
+  follows: [silence('talkSND'), send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
+});
+
+/** A hand on her empty stomach. */
+const hungry: Stance = { near: { to: [28, 92], turn: 72, elbow: 0 }, head: { turn: -3 } };
+pemby('bodyBaby34Iamhungry', {
+  ...outfits.bottle,
+  frames: 130,
+  labels: { continuetalk: 84 },
+  eyes: 'think',
+  headTurned: '5-124',
+  speaks: '16-117',
+  nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
+  front: { near: '6-123' },
+  keys: { 0: 'rest', 11: hungry, 118: hungry, 129: 'rest' },
+  before: { words: popsIn('text131', { at: [20, -350], from: 6, full: 16, to: 117 }) },
+  cues: { 16: [loop('TalkSound', 'talkSND')], 118: [silence('talkSND')] },
+  passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
+  follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
+});

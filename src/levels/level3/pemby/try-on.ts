@@ -1,0 +1,142 @@
+import { ask, loop, send, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import type { Stance } from '../../../rigs/figure';
+import { pose } from '../../../rigs/pemby/figure';
+import { outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+import { overPembyAtJewellery } from '../bubbles';
+
+// Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
+
+const amazed: Stance = {
+  near: { to: [30, 74], turn: 130, elbow: 0 },
+  head: { turn: 5, y: -6 },
+  body: { stretch: 0.02 },
+};
+pemby('bodyBaby34normal_Llookatnecklase', {
+  ...outfits.bottle,
+  frames: 67,
+  eyes: { 0: 'ahead', 11: 'outside' },
+  mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
+  nearHand: { 0: 'resting', 25: 'flat' },
+  front: { near: '22-' },
+  keys: { 0: 'rest', 11: { head: { turn: 2 } }, 16: { head: { turn: 2 }, near: { by: [0, 0] } }, 29: amazed },
+  before: { words: popsIn('text104copy2', { at: [60, -250], from: 22, full: 29, to: 66 }) },
+  cues: { 29: [sound('WowSound')] },
+  follows: [ask('h_necklase', overPembyAtJewellery), wait('currentBaby', 'looknecklase')],
+});
+
+const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96 } };
+const atNeck: Stance = {
+  near: { to: [44, 46], turn: 96 },
+  far: { to: [-66, 46], turn: -96 },
+  head: { turn: 4, y: -3 },
+};
+pemby('bodyBaby34normal_rwearingnecklace', {
+  ...outfits.bottle,
+  frames: 39,
+  eyes: 'down',
+  dress: { 0: 'Symbol159', 19: 'Symbol159copy' },
+  nearHand: { 0: 'holding', 33: 'resting' },
+  farHand: { 0: '-holding', 33: 'farResting' },
+  front: { near: '0-', far: '0-32' },
+  keys: { 0: low, 17: atNeck, 19: atNeck, 38: 'rest' },
+  carries: {
+    ...outfits.bottle.carries,
+    strap: { ...outfits.bottle.carries.strap, on: '0-18' },
+    necklace: {
+      of: 'necklace01',
+      frame: 0,
+      with: 'hands',
+      on: '0-18',
+      keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [1, -6], scale: [1.4, 1.25] } },
+    },
+  },
+  follows: [ask('h_mirror'), wait('currentBaby', 'Expnormalnecklase')],
+});
+
+// Her reflection in the hand mirror.
+symbol('Baby34Dressgarland', {
+  children: {
+    necklace: { of: 'necklace01', frame: 0, at: [-6, -85], scale: [1.4, 1.25] },
+    dress: { of: 'Baby34Dress' },
+  },
+});
+symbol('reflection', () =>
+  pose({ frames: 1, hair: 0, onLegs: true, dress: 'Baby34Dressgarland', eyes: 'outside', mouth: 'smile' }),
+);
+symbol('mirrorcopy', {
+  masks: { glass: { path: 'M-42-50A42 64 0 0 1 42-50 42 64 0 0 1-42-50Z' } },
+  children: {
+    shine: { of: 'Bitmap14', at: [-44.5, -117], alpha: 0.5 },
+    pemby: { of: 'reflection', mask: 'glass', at: [-3, -33], scale: [-0.42, 0.42] },
+    mirror: { of: 'mirror' },
+  },
+});
+
+const showing: Stance = { far: { to: [-116, 76], turn: -210 }, head: { turn: 0, x: 0 } };
+const atArmsLength: Stance = { far: { to: [-126, 54], turn: -222 }, head: { turn: -4, x: -4 } };
+const mirror = { with: 'farHand', level: true, at: [-8, -70], scale: 0.62 } as const;
+pemby('bodyBaby34normal_rlookinmirror', {
+  ...outfits.necklace,
+  frames: 72,
+  eyes: { 0: 'ahead', 9: 'mirror' },
+  mouth: { 0: 'closed', 19: 'smile' },
+  farHand: 'withMirror',
+  front: { far: '0-' },
+  keys: {
+    0: { far: { to: [-70, 108], turn: -120 } },
+    10: { head: { turn: 3 } },
+    19: showing,
+    40: showing,
+    58: atArmsLength,
+    71: { head: { turn: 0, x: 0 } },
+  },
+  carries: {
+    ...outfits.necklace.carries,
+    mirror: {
+      of: 'mirror',
+      ...mirror,
+      on: '0-18 41-',
+      keys: { 0: { turn: -50 }, 19: { turn: -6 }, 41: { turn: -6 }, 58: { turn: -16, alpha: 1 }, 71: { alpha: 0 } },
+    },
+    reflecting: { of: 'mirrorcopy', ...mirror, turn: -6, on: '19-40' },
+  },
+  follows: [send('mirror1', 0), ask('h_bangel'), wait('currentBaby', 'Expnormalnecklase')],
+});
+
+/** Her hands meet, and the bangles slide from one onto the other. */
+const together: Stance = {
+  near: { to: [40, 72], turn: 74 },
+  far: { to: [-60, 84], turn: -92 },
+  head: { turn: -5, y: 3 },
+};
+const over = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98 } } as const;
+const bangles = {
+  0: { at: [2, 44], scale: 2 },
+  14: { at: [2, 44], scale: 1.9 },
+  28: { at: [0, 2], scale: 1.4 },
+  39: { at: [0, 0], scale: 1.3 },
+} as const;
+pemby('bodyBaby34wearingbangle', {
+  ...outfits.necklace,
+  frames: 40,
+  eyes: 'down',
+  mouth: { 0: 'closed', 29: 'smile' },
+  nearHand: { 0: 'flat', 33: 'resting' },
+  farHand: { 0: '-roundStem', 35: 'farResting' },
+  front: { near: '0-', far: '0-34' },
+  keys: {
+    0: { near: { to: [46, 92], turn: 70 }, far: { to: [-62, 98], turn: -90 } },
+    14: together,
+    28: over,
+    39: 'rest',
+  },
+  carries: {
+    ...outfits.bangle.carries,
+    bangle: { ...outfits.bangle.carries.bangle, keys: bangles },
+    bangleBehind: { ...outfits.bangle.carries.bangleBehind, keys: bangles },
+  },
+  follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'bangellaugh')],
+});

@@ -1,0 +1,38 @@
+import { actor, loop, send } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { walking } from '../../../rigs/pemby/walk';
+import { pemby } from '../../cast';
+import { cue } from '../../cue';
+import { withBottle } from './moods';
+
+// Pemby comes down the street to the vegetables.
+
+pemby('bodyBaby34walk', {
+  ...walking(),
+  ...withBottle,
+  behind: { shadow: { of: 'Symbol61', at: [-8, 255], scale: [0.85, 0.6] } },
+});
+
+symbol('walkofpemby', {
+  frames: 172,
+  stops: [0, 171],
+  children: {
+    pemby: {
+      of: 'bodyBaby34walk',
+      sync: 4,
+      on: '0-170',
+      keys: {
+        0: { at: [381.4, -128.8], scale: 0.344 },
+        // Until here the jewellery stall hides her.
+        52: { at: [184.5, -36], scale: 0.422 },
+        170: { at: [-143.6, -1.9], scale: 0.461 },
+      },
+    },
+  },
+  scripts: {
+    29: cue(loop('WalkSound', 'walkSND')),
+    171: cue(send('pemby1', 'normal'), (game) => {
+      game.currentBaby = actor(game, 'pemby1');
+    }),
+  },
+});
