@@ -4,8 +4,8 @@ import { inOwnSpace, onSheet, placeOf } from '../../library/sheet';
 import { pose as granny } from '../../rigs/granny/figure';
 import { farEyeAt, nearEyeAt } from '../../rigs/pemby/eyes';
 import { pose as pemby } from '../../rigs/pemby/figure';
-import { outfits } from '../../rigs/pemby/idle';
 import { identity, type Matrix } from '../../stage/matrix';
+import { withBasket } from './pemby/moods';
 
 // Everything as the child carries it.
 
@@ -25,19 +25,7 @@ symbol('Mc_Gmnormalwithbasketwithnecklacecopy', () => {
 });
 
 // Pemby from her chair, with Granny's basket, and without her hat.
-symbol('Symbol177', () =>
-  pemby({
-    frames: 1,
-    ...outfits.bottle,
-    mouth: 'smile',
-    nearHand: 'roundHandle',
-    keys: { 0: { near: { to: [30, 96] } } },
-    carries: {
-      ...outfits.bottle.carries,
-      basket: { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [0, 40] },
-    },
-  }),
-);
+symbol('Symbol177', () => pemby({ ...withBasket, frames: 1, mouth: 'smile' }));
 symbol('mouseover4', () => {
   const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
   return {

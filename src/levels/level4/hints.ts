@@ -45,7 +45,7 @@ guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
   [445, 263], // Pemby on her chair
   [565, 214, 330], // the burger
   [600, 260], // Granny on her chair
-  [622, 104, 42], // the chips
+  [633, 94, 124], // the chips
   [272, 306], // the girl
   [141, 339], // Pemby's place at the flowers
   [471, 304], // the place in the street
@@ -55,5 +55,5 @@ guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
   [456, 344], // Pemby in the street
   [526, 255, 300], // Granny in the street
   [232, 108, 240], // the crown
-  [196, 317], // the crown in Pemby's hands
+  [212, 326], // the crown in Pemby's hands
 ]);

@@ -57,8 +57,8 @@ const peg: Child = {
 export const flowerStall = (): Record<string, Child> => ({
   crown: { ...crown, of: 'Symbol11copy8', at: [200, 99.6] },
   peg,
-  pot1: { ...pot, at: [130.7, 343] },
-  pot2: { ...pot, at: [186.4, 335.7] },
+  pot1: { ...pot, at: [30, 352] },
+  pot2: { ...pot, at: [86, 344] },
   steps: { of: 'Symbol176', at: [133.8, 250.4] },
   violetCrown: { ...crown, of: 'Symbol11copy5', at: [152.7, 149.1] },
   blueCrown: { ...crown, of: 'Symbol11copy6', at: [95.5, 151.3] },

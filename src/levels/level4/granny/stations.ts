@@ -21,7 +21,7 @@ station('Mc_Grandmasitinchair', {
   area: { ghit: { at: [7.6, -43.8], scale: [1.074, 1.137] } },
   shadow: { of: '_201', reg: [134, 32], at: [-10, 148], scale: [0.8, 0.7] },
   behind: {
-    chair: { of: 'table2', at: [42, 62], scale: [1.25, 1.2], reg: [50.3, 62] },
+    chair: { of: 'table2', at: [38, 66], scale: [1.14, 1.12], reg: [50.3, 62] },
     basket: { of: 'Mc_basket02copy2', at: [-137.6, 89.4], scale: 0.768, on: '0-7' },
     basketsShadow: { of: '_201', reg: [134, 32], at: [-138, 126], scale: [0.5, 0.5], on: '0-7' },
   },

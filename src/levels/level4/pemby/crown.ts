@@ -35,7 +35,7 @@ pemby('bodyBaby34pembywanycrown', {
     104: shows(0),
     112: 'rest',
   },
-  before: { words: popsIn('text107copy3', { at: [-34, -282], tail: 'right', from: 8, full: 13, to: 104 }) },
+  before: { words: popsIn('text107copy3', { at: [-34, -264], tail: 'right', from: 8, full: 13, to: 104 }) },
   cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
   follows: [send('granny2', 'crowntalk'), send('currentBaby', 'Expnormalcrown')],
 });

@@ -25,7 +25,7 @@ const telling = ({ says, at, ends, frames, gesture }: Speech): PembyPose & Pick<
   mouth: 'unhappy',
   speaks: `14-${ends - 1}`,
   keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
-  before: { words: popsIn(says, { at, from: 4, full: 14, to: ends - 1 }) },
+  before: { words: popsIn(says, { at, tail: 'right', from: 4, full: 14, to: ends - 1 }) },
   cues: { 14: [loop('TalkSound', 'talkSND')], [ends]: [silence('talkSND')] },
 });
 
@@ -33,7 +33,7 @@ pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({
     says: 'text136',
-    at: [18, -212],
+    at: [-28, -284],
     ends: 159,
     frames: 171,
     gesture: { head: { turn: 5, x: 3 }, far: { to: [-100, 58], turn: 66 } },
@@ -114,7 +114,7 @@ pemby('bodyBaby34givinghattobeggar', {
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],
 });
 
-const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [-94, 30], turn } });
+const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [-116, 42], turn } });
 pemby('bodyBaby34talkingtobeggar2bye', {
   ...withoutHat,
   frames: 59,
@@ -123,16 +123,16 @@ pemby('bodyBaby34talkingtobeggar2bye', {
   farHand: { 0: 'farResting', 6: 'raised', 53: 'farResting' },
   front: { far: '6-52' },
   keys: {
-    11: waves(160),
-    17: waves(190),
-    23: waves(155),
-    29: waves(190),
-    35: waves(155),
-    41: waves(190),
-    47: waves(165),
+    11: waves(150),
+    17: waves(205),
+    23: waves(150),
+    29: waves(205),
+    35: waves(150),
+    41: waves(205),
+    47: waves(160),
     58: 'rest',
   },
-  before: { words: popsIn('text138', { at: [-24, -164], from: 4, full: 14, to: 46 }) },
+  before: { words: popsIn('text138', { at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46 }) },
   cues: { 14: [sound('ByeSound')] },
   follows: [ask('h_askgranny', overPembyAtFlowers), wait('currentBaby', 'Expnormalnohat')],
 });

@@ -14,7 +14,7 @@ const eating = {
   nearHand: 'holding',
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [22, 92], turn: 60 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
+  arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
   carries: { ...seated.carries, plate: { of: 'crossiantplatecopy3', ...plate } },
 } as const satisfies Partial<PembyPose>;
 
@@ -51,6 +51,7 @@ pemby('bodyBaby34lookatpoorgirl', {
   ...eating,
   ...turned,
   frames: 26,
+  mouth: 'wonder',
   follows: [sound('ShockSound'), send('bread', 2), send('currentBaby', 'shock')],
 });
 pemby('bodyBaby34lookatpoorgirlgivechips', {
@@ -79,8 +80,7 @@ pemby('bodyBaby34shock', {
 
 pemby('bodyBaby34sitinchair', {
   ...moods.thinking,
-  dress: seated.dress,
-  hair: 0,
+  ...seated,
   passes: { count: 'thinkCount', times: 4 },
   follows: [ask('h_chips'), wait('pemby1', 'lookchips')],
 });

@@ -31,14 +31,14 @@ const reaching: Stance = {
   body: bending(-16, -10, 4),
   head: { turn: 5 },
   far: { to: [-170, -20], turn: 100 },
-  near: { to: [-100, 40], turn: 100 },
+  near: { to: [-80, 74], turn: 90 },
   farLeg: { by: [-26, 0] },
 };
 const pulling: Stance = {
   body: bending(6, 6, 4),
   head: { turn: 0 },
   far: { to: [-120, 10], turn: 80 },
-  near: { to: [-60, 30], turn: 90 },
+  near: { to: [-60, 64], turn: 86 },
   farLeg: { by: [-20, 0] },
 };
 pemby('bodyBaby34normal_rpullinggmhand', {
@@ -57,8 +57,9 @@ pemby('bodyBaby34normal_rpullinggmhand', {
 
 pemby('bodyBaby34walkwithbasket', {
   ...withoutHat,
-  ...walking({ every: 4, holding: true }),
+  ...walking(),
   dress: undefined,
+  mouth: 'smile',
   behind: { shadow },
 });
 symbol('walk', {
