@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../src/headless';
-import { playLevel } from './player';
+import { inTwoPlaces, playLevel } from './player';
 
 const [bread, burger] = ['h_bread', 'h_burger'];
 
@@ -34,8 +34,10 @@ test.each<[ordered: string[], eaten: string[]]>([
     expect(stall.find(ordered[0] === bread ? 'bubble' : 'ohint').currentFrame).toBe(1);
     expect([stall.find('bread').visible, stall.find('burger').visible]).toEqual([false, false]);
 
+    const twice = inTwoPlaces(play);
     const story = levels[4].wishes.slice(4).map(({ wish }) => wish);
     expect(playLevel(play)).toEqual([...ordered, ...eaten.map((dish) => `${dish}1`), ...story]);
+    expect([...twice]).toEqual([]);
     expect(play.game.levelUp).not.toBeNull();
     // One croissant is left and an empty plate, the chips are gone, and the crown hangs where it hung before.
     const things = ['bread', 'burger', 'chips', 'crown'].map((thing) => stall.find(thing).currentFrame);

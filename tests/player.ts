@@ -97,6 +97,25 @@ export function playLevel(play: Play): string[] {
   return wishes;
 }
 
+/** Fills up with whoever of the family is at two stations at once while the level is played. */
+export function inTwoPlaces({ game }: Play): Set<string> {
+  const { currentStep, stage } = game;
+  const places = Object.values(currentStep!.parts).flatMap(({ instance }) =>
+    /^(extra)?(pemby|granny|grandpa)\d*$/.test(instance) ? [currentStep!.find(instance)] : [],
+  );
+  const twice = new Set<string>();
+  const tick = stage.tick.bind(stage);
+  stage.tick = () => {
+    tick();
+    if (game.canShow) return;
+    for (const who of ['pemby', 'granny', 'grandpa']) {
+      const there = places.filter(({ instance, currentLabel }) => instance.includes(who) && currentLabel !== 'blank');
+      if (there.length > 1) twice.add(there.map(({ instance, currentLabel }) => `${instance} ${currentLabel}`).join());
+    }
+  };
+  return twice;
+}
+
 /** Presses anywhere, ten times a second, until the level is over or ten minutes have passed. */
 export function fidget(play: Play, random: () => number): boolean {
   const { game } = play;

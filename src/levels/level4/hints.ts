@@ -47,8 +47,8 @@ guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
   [600, 260], // Granny on her chair
   [633, 94, 124], // the chips
   [272, 306], // the girl
-  [141, 339], // Pemby's place at the flowers
-  [471, 304], // the place in the street
+  [122, 388], // Pemby's place at the flowers
+  [476, 388], // the place in the street
   [574, 447, 290], // the packet on the ground
   [731, 342], // the dustbin
   [548, 348, 330], // the basket

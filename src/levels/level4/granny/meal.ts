@@ -28,7 +28,7 @@ granny('Mc_Gmeatburger', {
 // Out of her apron, and up before her.
 const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
 const heldUp = { near: { to: [44, -34], turn: 96 }, head: { turn: 0, y: 0 } } as const;
-const money = { of: 'doller', with: 'nearHand', level: true, at: [-50, -10], scale: 1.3 } as const;
+const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
 granny('Mc_Gmgivemoneysit', {
   frames: 26,
   body: 'seated',
@@ -36,7 +36,7 @@ granny('Mc_Gmgivemoneysit', {
   front: { near: '4-' },
   nearHand: { 0: 'closed', 8: 'holding' },
   keys: { 8: inApron, 14: inApron, 25: heldUp },
-  carries: { money: { ...money, on: '14-' } },
+  carries: { money: { ...money, on: '14-', keys: { 14: { scale: [1.3, 0.3] }, 18: { scale: 1.3 } } } },
   follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
 });
 idle('Mc_Gmnormalwithmoneycopy', {
