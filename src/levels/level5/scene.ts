@@ -97,8 +97,8 @@ symbol('Step5', () => ({
     juice: { of: 'juice01', at: [429.3, 250.2], scale: 0.547 },
     tray: { of: 'tray', at: [428.7, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
-    pemby9: { of: 'Mc_Babyins4', at: [476.3, 229], scale: 0.339 },
     granny3: { of: 'Mc_Grandmains4', at: [584, 255.4], scale: 0.562, turn: 7.7 },
+    pemby9: { of: 'Mc_Babyins4', at: [476.3, 229], scale: 0.339 },
     middleChair: { of: '_31', at: [444.2, 206.6], scale: 0.392 },
     grandpa5: {
       of: 'Mc_Grandpasittinginchairins4',

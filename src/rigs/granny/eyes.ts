@@ -58,6 +58,7 @@ const gazes: Record<string, Gaze> = {
   gmeyeatskp1: { at: [1.7, 2.5] },
   gmeyeatskp2: { at: [-4.2, 2.4] },
   gmeyeatskp2copy: { at: [0.2, 6.4] },
+  gmeyelokingdown2copy: { at: [-3.9, 6.5] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
   // She watches to one side, then to the other.

@@ -80,6 +80,7 @@ const eyes = {
   aside: ['gmeyelookaside2', 'gmeyelookaside'],
   inLap: ['gmeyelokingdown2copy2', 'gmeyelookingdowncopy'],
   atSticks: ['gmeyelokingdown2copy2', 'gmeyeatskp2copy'],
+  beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],

@@ -1,0 +1,103 @@
+import { ask, othersAsk, send, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { popsIn } from '../../../library/caption';
+import type { Carried, Stance } from '../../../rigs/figure';
+import type { GrannyPose } from '../../../rigs/granny/figure';
+import { idle } from '../../../rigs/granny/idle';
+import { walking } from '../../../rigs/granny/walk';
+import type { Child, Key } from '../../../stage/symbol';
+import { granny } from '../../cast';
+import { cue } from '../../cue';
+
+// Granny takes the shopping into the house, and comes out again with a tray.
+
+/** The basket hangs before her apron, where Pemby beside her doesn't hide it. */
+const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 68], scale: 1.084 } as const;
+const withBasket = {
+  nearHand: 'holding',
+  front: { near: '0-' },
+  arms: { near: { to: [38, -12], turn: 30 } },
+  carries: { basket },
+} as const satisfies Partial<GrannyPose>;
+idle('Mc_Gmnormalwithbasketfull', {
+  ...withBasket,
+  breath: { head: { y: -1, turn: 3.5 }, body: { y: -0.9 }, near: { by: [0, -1] } },
+});
+
+const telling: Stance = { head: { turn: 4 }, far: { to: [-92, -16], turn: 60 } };
+granny('Mc_Gmtalkwithpemby_1', {
+  ...withBasket,
+  frames: 146,
+  eyes: { 0: 'beside', 5: 'aside', 145: 'ahead' },
+  headTurned: '5-138',
+  speaks: '12-135',
+  farHand: { 0: 'open', 9: 'stroking', 145: 'open' },
+  keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
+  before: { words: popsIn('text139', { at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 }) },
+  follows: [wait('pemby1', 'normal'), othersAsk('h_askdoor'), send('granny1', 'normalbasket')],
+});
+
+symbol('Mc_traycopy', {
+  children: {
+    juice: { of: 'juice01', at: [-0.2, -15.3] },
+    ring: { of: '_29', at: [-44, 10], reg: [185, 154], scale: [0.12, 0.21], turn: -90 },
+    ribbon: { of: '_30', at: [38, 12], reg: [200, 148], scale: 0.12, turn: 152.8 },
+    tray: { of: '_23', at: [-87, -6.4], scale: 0.403 },
+  },
+});
+
+const tray = { of: 'Mc_traycopy', with: 'hands', at: [4, 0] } as const satisfies Carried;
+const withTray = {
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [64, -14], turn: 60 }, far: { to: [-118, -12], turn: -40, elbow: 0 } },
+  carries: { tray, cloth: { of: 'Symbol24', with: 'hands', at: [-66, 60] } },
+} as const satisfies Partial<GrannyPose>;
+idle('Mc_Gmnormalwithtray', {
+  ...withTray,
+  frames: [12, 25],
+  breath: { head: { y: -1, turn: 4 }, body: { y: -1.5 }, near: { by: [0, -2.6] }, far: { by: [0, -2.6] } },
+});
+
+symbol('grannyWalkingWithBasket', () => walking(withBasket));
+symbol('grannyWalkingWithTray', () => walking(withTray));
+
+/** Where she stands, and how large she is there. */
+type Spot = readonly [x: number, y: number, scale: number];
+const standing = ([x, y, scale]: Spot): Key => ({ at: [x, y], scale });
+/** She walks from spot to spot, and is seen only as far as the doorway is open. */
+const walks = (of: string, on: string, spots: Record<number, Spot>): Child => ({
+  of,
+  on,
+  sync: 0,
+  reg: [23, 245],
+  mask: 'doorway',
+  keys: Object.fromEntries(Object.entries(spots).map(([frame, spot]) => [frame, standing(spot)])),
+});
+
+symbol('goinginside', {
+  frames: 25,
+  stops: [24],
+  masks: { doorway: { path: 'M-208-300H300V300H-208Z' } },
+  children: {
+    granny: walks('grannyWalkingWithBasket', '0-23', {
+      0: [-150, 100, 0.44],
+      11: [-152, 64, 0.38],
+      23: [-320, 64, 0.38],
+    }),
+  },
+  scripts: { 24: cue(ask('h_askgrandpa', { x: 625 }), send('granny1', 'blank')) },
+});
+
+symbol('coming', {
+  frames: 20,
+  stops: [19],
+  masks: { doorway: { path: 'M91.8-300H400V300H91.8Z', steps: { 7: { path: null } } } },
+  children: {
+    granny: walks('grannyWalkingWithTray', '0-18', {
+      0: [60, 76, 0.36],
+      6: [144, 78, 0.36],
+      19: [20, 193.4, 0.772],
+    }),
+  },
+  scripts: { 19: cue(othersAsk('h_table', { at: [635, 120] }), send('granny2', 'normaltray')) },
+});
