@@ -3,6 +3,7 @@ import '@fontsource/baloo-2/latin-700.css';
 import '@fontsource/fredoka/latin-500.css';
 import '@fontsource/lilita-one/latin-400.css';
 import '@fontsource/pacifico/latin-400.css';
+import { lib } from './library';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
@@ -53,3 +54,13 @@ await loadFiles(
 page.onTap(game.onTap);
 show(game.stage, page);
 game.createGameStage(game.onClick);
+
+// While the first screens are looked at, the levels' symbols are worked out, so that no level keeps anybody waiting.
+const A_LITTLE = 5;
+let begun = performance.now();
+for (const name in lib) {
+  game.stage.store.timeline(name);
+  if (performance.now() - begun < A_LITTLE) continue;
+  await new Promise(requestAnimationFrame);
+  begun = performance.now();
+}

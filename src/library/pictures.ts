@@ -20,7 +20,10 @@ const table: Record<string, string | undefined> = sheets;
 export const pictureIds = Object.keys(sheets);
 export const isPicture = (id: string): boolean => id in sheets;
 
-export function picture(id: string): Picture {
+const known: Record<string, Picture> = Object.create(null);
+export const picture = (id: string): Picture => (known[id] ??= read(id));
+
+function read(id: string): Picture {
   const row = table[id];
   if (!row) throw new Error(`There is no picture "${id}"`);
   const [width, height, x, y, boxWidth, boxHeight, a, b, c, d, e, f, flip, ...joint] = row.split(' ').map(Number);
