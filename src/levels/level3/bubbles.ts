@@ -9,5 +9,5 @@ export const overSellerAtVegetables: BubblePlace = { at: [296, 108], tail: 'left
 export const overPembyAtJewellery: BubblePlace = { at: [425, 232], tail: 'right' };
 export const overGrannyAtCounter: BubblePlace = { at: [410, 112], tail: 'right' };
 
-export const overPembyBesideGranny: BubblePlace = { at: [564, 160], tail: 'right' };
+export const overPembyBesideGranny: BubblePlace = { at: [584, 150], tail: 'left' };
 export const overGrannyBesidePemby: BubblePlace = { at: [340, 142], tail: 'right' };

@@ -47,6 +47,8 @@ const reading = { at: [-1.4, 4.5], frames: 69, blink: [4, 6, 9] } as const;
 const gazes: Record<string, Gaze> = {
   gmeyecopy2: { at: rest },
   gmeye: { at: rest },
+  gmeyecopy3: { at: rest },
+  gmeyecopy: { at: rest },
   gmeyelokingdown2: { at: [-1.4, 4.9] },
   gmeyelookingdown: { at: [-1.8, 5.4] },
   gmeyelookatpemby1: { at: [-2.2, 4.1] },

@@ -15,9 +15,9 @@ export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...
 }
 
 const cheerful = [6, 14] as const;
-/** The full basket hangs in her left hand. */
-const basket = (of: string, keys: Carried['keys']): Record<string, Carried> => ({
-  basket: { of, with: 'body', over: true, at: [85.2, 120.9], turn: -0.7, scale: 1.084, keys },
+/** A basket hangs in her left hand. */
+export const basket = (of: string): Record<'basket', Carried> => ({
+  basket: { of, with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 },
 });
 
 idle('Mc_Gmnormal', { breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } } });
@@ -60,12 +60,12 @@ idle('Mc_Gmhappycopy', {
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
 });
 idle('Mc_Gmnormalwithbasketwithnecklace', {
-  carries: basket('Mc_basket02copy2', { 11: { y: 121.4 }, 24: { y: 120.9 } }),
+  carries: basket('Mc_basket02copy2'),
   breath: { head: { y: -2.5, turn: 3.5 }, body: { y: -0.5 }, near: { by: [0, -0.2] }, far: { by: [0, 0.5] } },
 });
 idle('Mc_Gmhappywithbasketfull', {
   mouth: 'smile',
   frames: cheerful,
-  carries: basket('Mc_basket02copy', { 6: { y: 118.8, turn: -0.6 }, 13: { y: 120.9, turn: -0.7 } }),
+  carries: basket('Mc_basket02copy'),
   breath: { head: { x: -0.7, y: -4.5, turn: 2.7 }, body: { y: -1 }, near: { by: [0, -2.1] } },
 });

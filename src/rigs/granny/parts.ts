@@ -14,7 +14,8 @@ talkingMouth('gmmouthtalk', [
 ]);
 
 parts('Lhand', ['_260', '_261', '_264', '_22']);
-parts('gmLlowhand', ['_259', '_263', { ...drawing('_263'), scale: [0.403, 0.423] }]);
+for (const name of ['gmLlowhand', 'gmLlowhandcopy'])
+  parts(name, ['_259', '_263', { ...drawing('_263'), scale: [0.403, 0.423] }]);
 symbol('gmlegs', () => ({ children: { front: onSheet('_344'), behind: onSheet('_343') } }));
 
 /** Her head turns about this point of her pose. */

@@ -1,13 +1,12 @@
 import { othersAsk, send } from '../../../controller/directions';
-import type { Carried, Stance } from '../../../rigs/figure';
-import { idle } from '../../../rigs/granny/idle';
+import type { Stance } from '../../../rigs/figure';
+import { basket, idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
 // Granny with her shopping basket.
 
-const inHand = { with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 } as const satisfies Partial<Carried>;
-export const emptyBasket = { basket: { of: 'Mc_basket02', ...inHand } } as const;
-const fullBasket = { basket: { of: 'Mc_basket02copy', ...inHand } } as const;
+export const emptyBasket = basket('Mc_basket02');
+const fullBasket = basket('Mc_basket02copy');
 
 const calm: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
 idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath: calm });

@@ -7,10 +7,11 @@ import { overPembyBesideGranny } from '../bubbles';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
-const inviting: Stance = { far: { to: [-104, -24], turn: 60 }, head: { turn: 3.5 } };
+const inviting: Stance = { near: { to: [-20, -54], turn: 80 }, head: { turn: 3.5 } };
 granny('Mc_GmLetmebuy', {
   frames: 145,
   speaks: '16-131',
+  nearHand: { 0: 'closed', 6: 'holding', 139: 'closed' },
   keys: { 11: inviting, 132: inviting, 144: 'rest' },
   before: { words: popsIn('text128', { at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 }) },
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],

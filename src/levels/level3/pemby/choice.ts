@@ -15,18 +15,28 @@ pemby('bodyBaby34thinking_rcopy', {
 });
 
 /** She points at one piece of the stall after the other. */
-const atCoral: Stance = { far: { to: [-124, 18], turn: 70 }, head: { turn: 1 } };
-const atBeads: Stance = { far: { to: [-112, 78], turn: 34 }, head: { turn: -5 } };
-const atHearts: Stance = { far: { to: [-128, 36], turn: 62 }, head: { turn: 5, x: 2 } };
+const atCoral: Stance = { far: { to: [-124, 30], turn: 60 }, head: { turn: 1 } };
+const atBangles: Stance = { far: { to: [-112, 78], turn: 34, elbow: 0 }, head: { turn: -5 } };
+const atHearts: Stance = { far: { to: [-122, 2], turn: 76 }, head: { turn: 5, x: 2 } };
 pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,
   frames: 70,
   labels: { chooseagain: 9 },
   eyes: 'outside',
   mouth: { 0: 'closed', 58: 'smile' },
-  farHand: { 0: 'farResting', 5: 'pointing' },
-  front: { far: '4-' },
-  keys: { 0: 'rest', 9: atBeads, 14: atCoral, 23: atCoral, 32: atBeads, 48: atBeads, 58: atHearts },
+  farHand: 'pointing',
+  front: { far: '0-' },
+  keys: {
+    0: moods.thinking.keys[0],
+    9: atBangles,
+    14: atCoral,
+    23: atCoral,
+    32: atBangles,
+    48: atBangles,
+    58: atHearts,
+    64: atHearts,
+    69: 'rest',
+  },
   passes: { count: 'selectCount', times: 2, from: 'chooseagain', to: 38 },
   follows: [
     loop('TalkSound', 'talkSND'),
@@ -37,7 +47,7 @@ pemby('bodyBaby34selectingnecklace', {
 });
 
 const waving = (turn: number): Stance => ({
-  near: { to: [106 - turn / 2, 16], turn: 206 + turn },
+  near: { to: [118 - turn / 2, 30], turn: 206 + turn },
   head: { turn: turn / 10 },
 });
 pemby('bodyBaby34callgranny', {
@@ -46,8 +56,8 @@ pemby('bodyBaby34callgranny', {
   eyes: 'think',
   headTurned: true,
   speaks: '0-',
-  nearHand: 'raised',
-  keys: { 0: waving(14), 6: waving(-14), 12: waving(14), 18: waving(-14), 23: waving(14) },
+  nearHand: { 0: 'resting', 3: 'raised', 21: 'resting' },
+  keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
   before: { words: { of: 'text130copy', at: [270, -195], scale: 0.857 } },
   passes: { count: 'callCount', times: 2 },
   follows: [silence('talkSND'), othersAsk('h_askpemby', overGrannyAtCounter), wait('currentBaby', 'Expnormalbangel')],
@@ -57,12 +67,12 @@ pemby('bodyBaby34tellinggranny', {
   ...outfits.bangle,
   frames: 146,
   eyes: 'think',
-  headTurned: true,
+  headTurned: '5-140',
   speaks: '12-144',
-  farHand: 'pointing',
-  front: { far: '0-' },
-  arms: { far: atHearts.far },
-  before: { words: popsIn('text130', { at: [20, -350], from: 1, full: 12, to: 144 }) },
+  farHand: { 0: 'farResting', 5: 'pointing', 140: 'farResting' },
+  front: { far: '5-139' },
+  keys: { 0: 'rest', 10: atHearts, 135: atHearts, 145: 'rest' },
+  before: { words: popsIn('text130', { at: [92, -400], from: 1, full: 12, to: 144 }) },
   cues: { 12: [loop('TalkSound', 'talkSND')] },
   follows: [silence('talkSND'), send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
 });
@@ -79,7 +89,7 @@ pemby('bodyBaby34Iamhungry', {
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
   front: { near: '6-123' },
   keys: { 0: 'rest', 11: hungry, 118: hungry, 129: 'rest' },
-  before: { words: popsIn('text131', { at: [20, -350], from: 6, full: 16, to: 117 }) },
+  before: { words: popsIn('text131', { at: [92, -402], from: 6, full: 16, to: 117 }) },
   cues: { 16: [loop('TalkSound', 'talkSND')], 118: [silence('talkSND')] },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],

@@ -41,16 +41,23 @@ const holding = {
 } as const satisfies Partial<PembyPose>;
 idles(holding, { normal: 'bodyBaby34lookatbellpepper' });
 
-const startled = { head: { turn: 9, x: 5, y: -9 }, body: { stretch: 0.03, lean: 2 } } as const;
+// For fright her eyes stay wide open, and she holds the pepper away.
+const staring = {
+  farEye: { of: 'Eyebkink001book', frame: 0 },
+  nearEye: { of: 'Eyeblink002atbook', frame: 0 },
+} as const;
+const startled = {
+  near: { to: [14, 104], turn: 74 },
+  far: { to: [-86, 102], turn: -74 },
+  head: { turn: 9, x: 5, y: -9 },
+  body: { stretch: 0.03, lean: 2 },
+} as const;
 pemby('bodyBaby34scared', {
   ...holding,
   frames: 13,
   mouth: 'shocked',
-  keys: {
-    6: { ...startled, near: { by: [-8, -2] }, far: { by: [-8, -2] } },
-    9: { head: { turn: 6, x: 4, y: -8 } },
-    12: startled,
-  },
+  wears: staring,
+  keys: { 6: startled, 9: { ...startled, head: { turn: 6, x: 4, y: -8 } }, 12: startled },
   follows: [send('currentBaby', 'throwbell')],
 });
 
@@ -58,10 +65,12 @@ pemby('bodyBaby34throwing', {
   ...holding,
   frames: 18,
   mouth: 'shocked',
+  wears: staring,
   nearHand: { 0: 'flat', 3: 'scared' },
   farHand: { 0: '-flat', 3: '-scared' },
+  arms: {},
   keys: {
-    0: { ...startled, near: { by: [-8, -2] }, far: { by: [-8, -2] } },
+    0: startled,
     5: { near: { to: [116, 34], turn: 238 }, far: { to: [-120, 26], turn: -226 }, head: { turn: 10, x: 6, y: -10 } },
     11: {
       near: { to: [114, 48], turn: 246 },
@@ -69,6 +78,8 @@ pemby('bodyBaby34throwing', {
       head: { turn: 3, x: 2, y: -2 },
       body: { stretch: 0, lean: 0 },
     },
+    13: { near: { to: [114, 48], turn: 246 }, far: { to: [-118, 40], turn: -232 } },
+    17: 'rest',
   },
   carries: {
     ...withBottle.carries,
@@ -92,6 +103,7 @@ pemby('bodyBaby34laughatshop', {
   ...moods.laugh,
   ...withBottle,
   eyes: 'mirror',
+  headTurned: true,
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), othersAsk('h_money'), wait('currentBaby', 'normal')],
 });
