@@ -43,4 +43,8 @@ station('Mc_Grandmastandnearflowershop', {
   },
   at,
   before: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
+  behind: {
+    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2' },
+    shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, on: '4-6' },
+  },
 });

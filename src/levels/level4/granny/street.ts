@@ -1,22 +1,13 @@
-import { send, sound } from '../../../controller/directions';
+import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure';
+import { basket } from '../../../rigs/granny/idle';
 import { leg, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
-
-/** The full basket, hanging in her left hand as she stands. */
-const basket = {
-  of: 'Mc_basket02copy2',
-  with: 'body',
-  over: true,
-  at: [85.2, 120.9],
-  turn: -0.7,
-  scale: 1.084,
-} as const;
 
 const tells: Stance = { head: { turn: 3.5, y: -2 } };
 granny('Mc_Gmnormaltalktopembycopy', {
@@ -25,7 +16,7 @@ granny('Mc_Gmnormaltalktopembycopy', {
   mouth: 'smile',
   speaks: '20-92',
   keys: { 17: tells, 93: tells, 105: 'rest' },
-  carries: { basket },
+  carries: basket('Mc_basket02copy2'),
   before: { words: popsIn('text134', { at: [-110, -281], tail: 'right', from: 10, full: 20, to: 92 }) },
   cues: { 10: [send('bubble', 0), send('bubble.hint', 'blank')] },
   follows: [send('pemby2', 'sayok'), send('granny2', 'normal')],
@@ -38,8 +29,8 @@ const way = {
   16: [-80, -15],
   21: [-136, -20],
   26: [-126, -20],
-  30: [-140, -22],
-  34: [-140, -22],
+  30: [-132, -22],
+  34: [-132, -22],
   39: [-146, -24],
   44: [-154, -25],
 } as const;
@@ -52,10 +43,10 @@ const at = (moment: Moment, { body, ...stance }: Stance): Stance => ({
 const swings: Stance = { far: { to: [-90, 24] }, near: { by: [6, 0] } };
 /** One arm flies up with the basket, the other one reaches back for Pemby. */
 const pitches: Stance = {
-  body: { turn: -13 },
+  body: { turn: -18 },
   head: { turn: 4, y: -4 },
   far: { to: [-140, -70], turn: 70 },
-  near: { to: [186, 20], turn: -50 },
+  near: { to: [180, 50], turn: -44 },
 };
 const recovers: Stance = { body: { turn: -6 }, head: { turn: 2 }, far: { to: [-134, -30], turn: 50 } };
 const straightens: Stance = {
@@ -65,17 +56,25 @@ const straightens: Stance = {
   near: { to: [150, 40], turn: -40 },
 };
 
-const legs = (hip: number, turns: Record<Moment, readonly [turn: number, lifted?: number]>): Child => {
+const legs = (hip: number, turns: Record<Moment, readonly [turn: number, lifted?: number, aside?: number]>): Child => {
   const keys = Object.fromEntries(
-    Object.entries(turns).map(([moment, [turn, lifted = 0]]) => {
+    Object.entries(turns).map(([moment, [turn, lifted = 0, aside = 0]]) => {
       const [x, y] = way[Number(moment) as Moment];
-      return [moment, leg(hip + x, turn, lifted - y)];
+      return [moment, leg(hip + x + aside, turn, lifted - y)];
     }),
   );
   return { of: 'LEG5', ...keys[0], keys };
 };
 
-const inFarHand = { ...basket, with: 'farHand', over: undefined, level: true, at: [-12, 78] } as const;
+/** Her shadow goes along on the ground. */
+const shadow = (): Child => {
+  const keys = Object.fromEntries(
+    Object.entries(way).map(([moment, [x, y]]) => [moment, { at: [x + 28, y + 240] as const }]),
+  );
+  return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
+};
+
+const carried = { of: 'Mc_basket02copy2', level: true, at: [-12, 78], scale: 1.084 } as const;
 granny('Mc_Gmwalktohome', {
   frames: 45,
   body: 'walking',
@@ -94,8 +93,8 @@ granny('Mc_Gmwalktohome', {
     44: at(44, { near: { by: [0, 0], turn: 0 }, far: { by: [0, 0], turn: 0 } }),
   },
   carries: {
-    basket: { ...inFarHand, on: '0-40' },
-    takenBasket: { ...inFarHand, with: 'nearHand', on: '41-' },
+    basket: { ...carried, with: 'farHand', on: '0-40' },
+    takenBasket: { ...carried, with: 'nearHand', on: '41-' },
   },
   before: {
     pull: { of: 'bodyBaby34normal_rpullinggmhand', at: [114.9, 32.7], scale: 0.873, sync: 0, on: '24-' },
@@ -112,35 +111,29 @@ granny('Mc_Gmwalktohome', {
       0: [14],
       8: [0],
       16: [-14],
-      21: [-40, 12],
-      26: [-26, 6],
-      30: [-40, 12],
-      34: [-40, 12],
-      39: [-14, 4],
+      21: [-40, 24, -32],
+      26: [-24, 8, -12],
+      30: [-40, 24, -32],
+      34: [-40, 24, -32],
+      39: [-12, 4, -6],
       44: [0],
     }),
     backLeg: legs(30, {
       0: [-14],
       8: [0],
       16: [14],
-      21: [-10],
+      21: [-14, 0, -14],
       26: [-4],
-      30: [-10],
-      34: [-10],
+      30: [-14, 0, -14],
+      34: [-14, 0, -14],
       39: [0],
       44: [0],
     }),
     wraper: { of: 'chipscopy4', at: [-91.1, 232.3], scale: [-3.267, 3.267], turn: -69.4 },
+    shadow: shadow(),
   },
   cues: { 20: [send('pemby2', 'blank')] },
-  follows: [
-    sound('AfterSlip'),
-    (game) => {
-      game.currentBaby = game.currentStep!.find('pemby3');
-    },
-    send('pemby3', 'careful'),
-    send('granny2', 'normalgo'),
-  ],
+  follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo')],
 });
 
 symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));

@@ -4,7 +4,7 @@ import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
 import { pemby } from '../../cast';
-import { withoutHat } from './moods';
+import { onKnees, withoutHat } from './moods';
 
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
 
@@ -12,8 +12,7 @@ const shadow = { of: '_201', reg: [134, 32], at: [-6, 255], scale: [0.62, 0.62] 
 
 pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,
-  dress: undefined,
-  onLegs: true,
+  ...onKnees,
   frames: 1,
   keys: {
     0: {
@@ -30,7 +29,7 @@ pemby('bodyBaby34normal_rwithbottlecopy', {
 const reaching: Stance = {
   body: bending(-16, -10, 4),
   head: { turn: 5 },
-  far: { to: [-170, -20], turn: 100 },
+  far: { to: [-170, -50], turn: 112 },
   near: { to: [-80, 74], turn: 90 },
   farLeg: { by: [-26, 0] },
 };
@@ -43,8 +42,7 @@ const pulling: Stance = {
 };
 pemby('bodyBaby34normal_rpullinggmhand', {
   ...outfits.bottle,
-  dress: undefined,
-  onLegs: true,
+  ...onKnees,
   frames: 21,
   eyes: 'think',
   mouth: 'shocked',
@@ -57,8 +55,8 @@ pemby('bodyBaby34normal_rpullinggmhand', {
 
 pemby('bodyBaby34walkwithbasket', {
   ...withoutHat,
+  ...onKnees,
   ...walking(),
-  dress: undefined,
   mouth: 'smile',
   behind: { shadow },
 });
