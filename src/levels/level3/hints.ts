@@ -91,8 +91,8 @@ guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
   [190, 452], // the corn
   [262, 372], // the pumpkins
   [88, 222], // the scales
-  [520, 250], // Granny's place at the jewellery
-  [575, 370], // Pemby's place there
+  [520, 388], // Granny's place at the jewellery
+  [575, 445], // Pemby's place there
   [766, 396], // the first necklace
   [758, 280], // the mirror
   [724, 362], // the necklace that she likes best
@@ -102,7 +102,7 @@ guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
   [165, 250], // the vegetable seller
   [200, 248], // the packed vegetables
   [423, 272, 330], // the money in Granny's hand
-  [440, 330], // Granny's place beside Pemby
+  [440, 445], // Granny's place beside Pemby
   [598, 166], // the sign
   [575, 390], // Pemby at the jewellery
   [345, 335], // Pemby at the vegetables
