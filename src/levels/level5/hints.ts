@@ -73,7 +73,7 @@ guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
   [243, 289], // Pemby with the heavy bucket
   [209, 323], // her place by the flowers
   [348, 222], // Grandpa with the bucket
-  [289, 330], // his place by the flowers
+  [322, 330], // his place by the flowers
   [196, 292], // Pemby with the can
   [146, 316], // Pemby among the flowers
   [552, 200], // Granny with the tray

@@ -249,7 +249,7 @@ level(5, {
       taken: [send('Dbaby', 0)],
       handTo: 23,
       to: 'placetablepemby',
-      follows: [enter('pemby9', 'normal'), othersAsk('h_table1', { at: [210, 120], tail: 'right' })],
+      follows: [enter('pemby9', 'normal'), othersAsk('h_table1', { at: [238, 112], tail: 'right' })],
     },
     {
       wish: 'h_table1',

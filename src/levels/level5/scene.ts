@@ -40,7 +40,7 @@ symbol('Step5', () => ({
     placetablepemby: spot(468.1, 203.7, 132, 165),
     placegranny: spot(578.3, 232, 161, 197),
     placepemby5: spot(213.1, 263.6, 140, 220),
-    placegrandpa4: spot(306.9, 274.8, 205, 277),
+    placegrandpa4: spot(334, 274.8, 205, 277),
     placegrandpa3: spot(320.7, 205.6, 179, 250),
     placepemby3: spot(272.3, 192.2, 126, 162),
     placegrandpa2: spot(199.5, 316.5, 179, 250),
@@ -102,7 +102,7 @@ symbol('Step5', () => ({
     middleChair: { of: '_31', at: [444.2, 206.6], scale: 0.392 },
     grandpa5: {
       of: 'Mc_Grandpasittinginchairins4',
-      at: [375.9, 304.1],
+      at: [375.9, 298],
       scale: 0.753,
       turn: -4.2,
       reg: [-3.8, 112.6],

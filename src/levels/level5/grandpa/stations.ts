@@ -22,6 +22,7 @@ station('Mc_Grandpains4', {
   },
   at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
   area: { grhit: { at: [-0.9, -23.9], scale: [0.874, 0.822] } },
+  shadow: shade(0, 91, 76, 10),
   behind: { crate: { of: '_585', at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], on: '0-12' } },
 });
 
