@@ -47,7 +47,7 @@ pemby('bodyBaby34selectingnecklace', {
 });
 
 const waving = (turn: number): Stance => ({
-  near: { to: [118 - turn / 2, 30], turn: 206 + turn },
+  near: { to: [84 - turn / 2, 26], turn: 190 + turn, elbow: 1 },
   head: { turn: turn / 10 },
 });
 pemby('bodyBaby34callgranny', {
@@ -57,6 +57,7 @@ pemby('bodyBaby34callgranny', {
   headTurned: true,
   speaks: '0-',
   nearHand: { 0: 'resting', 3: 'raised', 21: 'resting' },
+  front: { near: '3-20' },
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
   before: { words: { of: 'text130copy', at: [270, -195], scale: 0.857 } },
   passes: { count: 'callCount', times: 2 },

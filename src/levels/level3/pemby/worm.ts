@@ -41,11 +41,7 @@ const holding = {
 } as const satisfies Partial<PembyPose>;
 idles(holding, { normal: 'bodyBaby34lookatbellpepper' });
 
-// For fright her eyes stay wide open, and she holds the pepper away.
-const staring = {
-  farEye: { of: 'Eyebkink001book', frame: 0 },
-  nearEye: { of: 'Eyeblink002atbook', frame: 0 },
-} as const;
+/** She holds the pepper away. */
 const startled = {
   near: { to: [14, 104], turn: 74 },
   far: { to: [-86, 102], turn: -74 },
@@ -56,7 +52,7 @@ pemby('bodyBaby34scared', {
   ...holding,
   frames: 13,
   mouth: 'shocked',
-  wears: staring,
+  stares: true,
   keys: { 6: startled, 9: { ...startled, head: { turn: 6, x: 4, y: -8 } }, 12: startled },
   follows: [send('currentBaby', 'throwbell')],
 });
@@ -65,7 +61,7 @@ pemby('bodyBaby34throwing', {
   ...holding,
   frames: 18,
   mouth: 'shocked',
-  wears: staring,
+  stares: true,
   nearHand: { 0: 'flat', 3: 'scared' },
   farHand: { 0: '-flat', 3: '-scared' },
   arms: {},
