@@ -120,6 +120,8 @@ const mouths = { closed: 0, smile: 1, shocked: 2, unhappy: 3, wonder: 4, clappin
 export interface PembyPose extends Omit<Pose, 'wears'> {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
+  /** For fright her eyes don't blink. */
+  stares?: true;
   mouth?: Timed<keyof typeof mouths>;
   /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
   hair?: Timed<number>;
@@ -141,13 +143,25 @@ const hand =
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({ eyes: look, mouth, hair, nearHand, farHand, dress, onLegs: bends, wears, ...rest }: PembyPose) {
+export function pose({
+  eyes: look,
+  stares,
+  mouth,
+  hair,
+  nearHand,
+  farHand,
+  dress,
+  onLegs: bends,
+  wears,
+  ...rest
+}: PembyPose) {
+  const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
   const speech: Swap[] = rest.speaks ? [{ of: 'leaps34talk', sync: 0, on: rest.speaks }] : [];
   return figurePose(bends ? onLegs : pemby, {
     ...rest,
     wears: {
-      farEye: spans(look, (name) => ({ of: eyes[name][0] })),
-      nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
+      farEye: spans(look, (name) => eye(eyes[name][0])),
+      nearEye: spans(look, (name) => eye(eyes[name][1])),
       mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
       hair: spans(hair, (frame) => ({ frame })),
       nearHand: spans(nearHand, hand('near')),
