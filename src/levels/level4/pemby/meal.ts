@@ -66,6 +66,7 @@ pemby('bodyBaby34shock', {
   ...seated,
   frames: 17,
   eyes: 'shocked',
+  stares: true,
   mouth: 'shocked',
   nearHand: '-scared',
   farHand: 'scared',

@@ -45,6 +45,7 @@ pemby('bodyBaby34normal_rpullinggmhand', {
   ...onKnees,
   frames: 21,
   eyes: 'think',
+  stares: true,
   mouth: 'shocked',
   farHand: { 0: 'farResting', 4: 'holding', 18: 'farResting' },
   nearHand: { 0: 'resting', 4: 'holding', 18: 'resting' },
