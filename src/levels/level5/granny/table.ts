@@ -8,14 +8,21 @@ import { granny } from '../../cast';
 
 // At the table Granny calls Pemby, weaves flowers into a ring, ties a ribbon on and crowns her with it.
 
-const calling: Stance = { head: { turn: 3.5 }, body: { stretch: 0.01 } };
+/** She waves with her right hand. */
+const calling: Stance = {
+  head: { turn: 3.5 },
+  body: { stretch: 0.01 },
+  far: { to: [-104, -118], turn: 140, elbow: 0 },
+};
+const waving: Stance = { far: { to: [-92, -122], turn: 164 } };
 granny('Mc_Gmcallpembycopy', {
   frames: 50,
   body: 'seated',
   eyes: 'atPemby',
   mouth: 'smile',
   speaks: '14-36',
-  keys: { 0: 'rest', 11: calling, 37: calling, 49: 'rest' },
+  farHand: { 0: 'open', 7: 'stroking', 44: 'open' },
+  keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
   before: { words: popsIn('text103copy3', { at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 }) },
   follows: [ask('h_htable', { at: [70, 200] }), send('granny3', 'normal')],
 });
