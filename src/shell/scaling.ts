@@ -28,10 +28,9 @@ export function scaling(
   page: Page,
   { fullScreen }: Platform,
 ): Pick<ShellOperations, 'createGameStage' | 'makeResponsive' | 'onClick'> {
-  let scaleType: 'fit' | 'stretch' | undefined;
+  let scaleType: 'fit' | 'stretch' = 'fit';
 
   function layOut() {
-    if (!scaleType) return;
     const { width, height } = page.window;
     page.fit(stageSize(page.window, scaleType));
     const portrait = height > width;
@@ -48,9 +47,9 @@ export function scaling(
     layOutSoon();
   }
 
-  page.onResize(() => scaleType && layOutSoon());
+  page.onResize(() => game.gameStarted && layOutSoon());
   fullScreen.onChange(() => {
-    if (game.detectDevice === 'IOS' || !scaleType) return;
+    if (game.detectDevice === 'IOS' || !game.gameStarted) return;
     game.fullScreenMode = fullScreen.active;
     makeResponsive(fullScreen.active ? 'stretch' : 'fit');
     game.toogleFullScreenBtn();
