@@ -17,10 +17,10 @@ portrait(
   { middle: -2, floor: 78, width: 170 },
 );
 portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
-const pemby: Child = { of: 'hintbabycopy2', at: [2, 13], scale: 0.32 };
-const pembyAgain: Child = { of: 'hintbabycopy7', at: [2, 13], scale: 0.34 };
+const pemby: Child = { of: 'hintbabycopy2', at: [0, 13], reg: [-6, 0], scale: 0.32 };
+const pembyAgain: Child = { of: 'hintbabycopy7', at: [0, 13], reg: [-2, 0], scale: 0.34 };
 const grandpa: Child = { of: 'hintgrandpa', at: [0, 47], scale: 0.33 };
-const granny: Child = { of: 'hintgrannycopy', at: [-10, 59], scale: 0.45 };
+const granny: Child = { of: 'hintgrannycopy', at: [0, 59], reg: [26, 0], scale: 0.45 };
 
 wishes('hint104', {
   blank: null,
@@ -42,7 +42,7 @@ wishes('hint104', {
   h_lavender: 'Bitmap83',
   h_sunflower: '_35',
   h_crown: 'Bitmap84',
-  h_coneflower: { of: 'coneflower', at: [-10, -20], scale: [-1.3, 1.3] },
+  h_coneflower: { of: 'coneflower', at: [0, -20], reg: [-7.6, 0], scale: [-1.3, 1.3] },
   h_table: '_27',
   h_table1: '_27',
   h_htable: '_27',
@@ -64,33 +64,33 @@ guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
   [709, 363], // the shovel
   [411, 405], // the carrot
   [278, 340], // Grandpa in the vegetable bed
-  [156, 317], // his place by the flower basket
+  [222, 330], // his place by the flower basket
   [480, 387], // Pemby by the carrot
-  [296, 214], // her place by the pump
+  [284, 256], // her place by the pump
   [178, 230], // the bucket
   [236, 338], // Grandpa by the flower basket
-  [334, 197], // his place by the pump
+  [304, 306], // his place by the pump
   [243, 289], // Pemby with the heavy bucket
-  [209, 323], // her place by the flowers
+  [236, 346], // her place by the flowers
   [348, 222], // Grandpa with the bucket
-  [322, 330], // his place by the flowers
+  [304, 384], // his place by the flowers
   [196, 292], // Pemby with the can
-  [146, 316], // Pemby among the flowers
+  [158, 336], // Pemby among the flowers
   [552, 200], // Granny with the tray
   [619, 213], // her place at the table
-  [403, 229], // Grandpa's place there
-  [503, 238], // Pemby's place there
+  [372, 236], // Grandpa's place there
+  [484, 236], // Pemby's place there
   [352, 248], // Grandpa by the flowers
   [216, 386], // the flower basket
-  [511, 219], // its place on the table
+  [508, 262], // its place on the table
   [545, 264], // ring and ribbon
   [606, 232], // Granny at the table
   [577, 223], // the door
   [532, 415], // the pulled carrot
-  [592, 362], // the rabbit
-  [532, 322], // Grandpa's place to dig
+  [556, 370], // the rabbit
+  [556, 386], // Grandpa's place to dig
   [622, 316], // Grandpa there
-  [230, 320], // Pemby's place by the flowers
-  [155, 328], // by the lavender
-  [145, 241], // by the sunflowers
+  [236, 346], // Pemby's place by the flowers
+  [170, 344], // by the lavender
+  [140, 264], // by the sunflowers
 ]);
