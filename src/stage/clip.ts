@@ -33,12 +33,12 @@ export class Clip extends Node {
   /** Held or led by its parent's timeline, it neither plays nor runs scripts. */
   private held = false;
   /** Nothing in it ever moves, so ticks pass it by. */
-  private idle: boolean;
+  private idle = false;
   private playing = true;
   /** Counts on through repeats, so that after a wrap a go-to to the same frame is a new arrival. */
   private position = NOWHERE;
 
-  private readonly placed: readonly Node[];
+  private readonly placed: (Node | undefined)[];
   private listed: readonly number[] | undefined;
   private added: readonly Node[] = NOBODY;
   private clips: readonly Clip[] = NOBODY;
@@ -49,23 +49,32 @@ export class Clip extends Node {
     readonly timeline: Timeline,
   ) {
     super();
-    this.placed = timeline.children.map(({ instance, child, start }) => {
-      const node = child.of
-        ? stage.make(child.of)
-        : child.text
-          ? new Text(child.text)
-          : new Shape(([] as const).concat((child.shape ?? []) as never));
-      Object.assign(node, start);
-      node.instance = instance;
-      node.parent = this;
-      if (child.upright) node.upright = true;
-      this.parts[instance] = node;
-      if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
-      if (!(instance in this)) Object.assign(this, { [instance]: node });
-      return node;
-    });
-    this.idle = timeline.total === 1 && !timeline.scripts[0] && !this.placed.some((node) => node instanceof Clip);
+    this.placed = new Array(timeline.children.length);
+    for (const [index, { instance }] of timeline.children.entries()) {
+      Object.defineProperty(this.parts, instance, { get: () => this.child(index), enumerable: true });
+    }
     this.place(0);
+    this.idle = timeline.total === 1 && !timeline.scripts[0] && !this.placed.some((node) => node instanceof Clip);
+  }
+
+  /** A child is made when it is first shown or asked for. */
+  private child(index: number): Node {
+    const made = this.placed[index];
+    if (made) return made;
+    const { stage } = this;
+    const { instance, child, start } = this.timeline.children[index];
+    const node = child.of
+      ? stage.make(child.of)
+      : child.text
+        ? new Text(child.text)
+        : new Shape([child.shape ?? []].flat());
+    this.placed[index] = node;
+    Object.assign(node, start);
+    node.instance = instance;
+    node.parent = this;
+    if (child.upright) node.upright = true;
+    if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
+    return node;
   }
 
   get currentFrame(): number {
@@ -216,20 +225,20 @@ export class Clip extends Node {
 
   private place(frame: number): void {
     const { children, shown } = this.timeline;
-    for (let index = 0; index < children.length; index++) {
-      const node = this.placed[index];
+    const before = this.listed;
+    const now = shown[frame];
+    for (const index of now) {
+      const node = this.child(index);
       const { tracks, masks } = children[index];
       for (const { value, frames } of tracks) put(node, value, frames[frame]);
       if (masks) node.mask = masks[frame];
     }
-    const before = this.listed;
-    const now = shown[frame];
     if (now !== before) {
       this.listed = now;
       this.list();
     }
     for (const index of now) {
-      const node = this.placed[index];
+      const node = this.child(index);
       if (!(node instanceof Clip)) continue;
       const hold = children[index].holds?.[frame];
       if (hold) node.follow(hold.frame, hold.once);
@@ -254,8 +263,17 @@ export class Clip extends Node {
 
   private list(): void {
     const before = this.shown;
-    this.shown = [...(this.listed ?? NOBODY).map((index) => this.placed[index]), ...this.added];
+    this.shown = [...(this.listed ?? NOBODY).map((index) => this.child(index)), ...this.added];
     this.clips = this.shown.filter((node): node is Clip => node instanceof Clip && !node.idle).reverse();
     if (before.some((node) => !this.shown.includes(node))) this.stage.departures++;
   }
 }
+
+// Children are also at hand as `clip.pemby1`, for tests and the console. Asked last, this slows nothing down.
+Object.setPrototypeOf(
+  Node.prototype,
+  new Proxy(Object.prototype, {
+    get: (above, name, node) =>
+      node instanceof Clip && name in node.parts ? node.parts[String(name)] : Reflect.get(above, name, node),
+  }),
+);
