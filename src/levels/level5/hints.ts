@@ -82,8 +82,8 @@ guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
   [484, 236], // Pemby's place there
   [352, 248], // Grandpa by the flowers
   [216, 386], // the flower basket
-  [508, 262], // its place on the table
-  [545, 264], // ring and ribbon
+  [490, 268], // its place on the table
+  [572, 272], // ring and ribbon
   [606, 232], // Granny at the table
   [577, 223], // the door
   [532, 415], // the pulled carrot

@@ -35,7 +35,7 @@ symbol('Step5', () => ({
     placepemby8: spot(162.7, 324.5, 128, 214),
     placepemby7: spot(126, 209.5, 108, 167),
     placepemby6: spot(152.5, 261.4, 128, 214),
-    placebasket: spot(511.1, 237.6, 128, 83),
+    placebasket: spot(500, 250, 150, 110),
     placetablegrandpa: spot(376.5, 219, 161, 197),
     placetablepemby: spot(468.1, 203.7, 132, 165),
     placegranny: spot(578.3, 232, 161, 197),
@@ -92,10 +92,10 @@ symbol('Step5', () => ({
     pemby5: { of: 'Mc_pembystandingins4position2', at: [217.2, 275.2], scale: 0.415 },
 
     // The table, and who sits there in the end.
-    ring: { of: 'Symbol24copy', at: [558.6, 267.2], scale: 0.35, turn: -94 },
-    tablebasket: { of: 'mc_flowerbasketcopy2', at: [519.7, 244], scale: 0.753 },
-    juice: { of: 'juice01', at: [429.3, 250.2], scale: 0.547 },
-    tray: { of: 'tray', at: [428.7, 266.5], scale: [0.554, 0.551] },
+    ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
+    tablebasket: { of: 'mc_flowerbasketcopy2', at: [494, 274], scale: 0.753 },
+    juice: { of: 'juice01', at: [413, 250], scale: 0.547 },
+    tray: { of: 'tray', at: [412, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
     granny3: { of: 'Mc_Grandmains4', at: [584, 255.4], scale: 0.562, turn: 7.7 },
     pemby9: { of: 'Mc_Babyins4', at: [476.3, 229], scale: 0.339 },
