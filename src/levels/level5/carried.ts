@@ -24,14 +24,10 @@ carried(
   },
 );
 
-const grannyEyes = (x: number, y: number): Record<string, Child> => ({
-  farEye: { of: 'gmeyecopy2', at: [x - 27.1, y - 178.1], scale: [-0.909, 1.05] },
-  nearEye: { of: 'gmeye', at: [x + 20.6, y - 178.1], scale: 1.05 },
+carried('Mc_Gmnormalwithtraymo', [{ granny: inOwnSpace('GrannyDrag5') }, { granny: inOwnSpace('GrannyDrag3333') }], {
+  farEye: { of: 'gmeyecopy2', at: [-27.1, -178.1], scale: [-0.909, 1.05] },
+  nearEye: { of: 'gmeye', at: [20.6, -178.1], scale: 1.05 },
 });
-carried('Mc_Gmnormalwithtraymo', [
-  { ...grannyEyes(0, 0), granny: inOwnSpace('GrannyDrag5') },
-  { ...grannyEyes(0, 0), granny: inOwnSpace('GrannyDrag3333') },
-]);
 
 // He is drawn larger than he stands, and faces the other way.
 const size: Matrix = [0.567, 0, 0, 0.567, 0, 0];
