@@ -9,7 +9,7 @@ let browser: Browser;
 beforeAll(async () => {
   site = await serve('dist');
   browser = await openBrowser();
-}, 600_000);
+});
 
 afterAll(async () => {
   await browser?.close();
@@ -60,4 +60,4 @@ test('the built game counts up while it loads, shows its stage and asks for a ph
   expect(await stage.boundingBox()).toMatchObject({ width: 600, height: 360 });
 
   expect(troubles).toEqual([]);
-}, 90_000);
+});

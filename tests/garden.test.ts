@@ -8,7 +8,7 @@ test('a day in the garden goes from wish to wish, and nobody is ever in two plac
   const twice = inTwoPlaces(play);
   expect(playLevel(play)).toEqual(levels[5].wishes.map(({ wish }) => wish));
   expect([...twice]).toEqual([]);
-}, 20_000);
+});
 
 test('Grandpa lays a flower into the basket with every round of picking, until it is full', async () => {
   const play = await newGame({ level: 5 });
@@ -18,7 +18,7 @@ test('Grandpa lays a flower into the basket with every round of picking, until i
     return play.find('flowerbasket').currentFrame;
   });
   expect(flowers).toEqual([1, 2, 3, 8]);
-}, 20_000);
+});
 
 test('Grandpa laughs at Pemby four times over, and with her at the rabbit until she stops', async () => {
   const play = await newGame({ level: 5 });
@@ -35,4 +35,4 @@ test('Grandpa laughs at Pemby four times over, and with her at the rabbit until 
   while (mood() !== 'laugh') play.tick();
   while (play.find('pemby2').currentLabel === 'bunnylaugh') play.tick();
   expect(mood()).toBe('normal');
-}, 20_000);
+});

@@ -36,15 +36,11 @@ test.each<[draws: number[], Toy[]]>([
     [0.7, 0.5],
     ['telephone', 'clapsticks', 'horse'],
   ],
-])(
-  'a day at home goes from wish to wish, with draws of %j',
-  async (draws, order) => {
-    const left = [...draws];
-    const wishes = playLevel(await newGame({ level: 2, random: () => left.shift() ?? 0 }));
-    const told = levels[2].wishes.map(({ wish }) => wish);
-    const [first, last] = [told.indexOf('h_horse'), told.lastIndexOf('h_tablephone1')];
-    const cupboardAgain = told.slice(last + 1).flatMap((wish) => (wish === 'h_cage' ? ['h_cupboard', wish] : [wish]));
-    expect(wishes).toEqual([...told.slice(0, first), ...order.flatMap((toy) => toys[toy]), ...cupboardAgain]);
-  },
-  20_000,
-);
+])('a day at home goes from wish to wish, with draws of %j', async (draws, order) => {
+  const left = [...draws];
+  const wishes = playLevel(await newGame({ level: 2, random: () => left.shift() ?? 0 }));
+  const told = levels[2].wishes.map(({ wish }) => wish);
+  const [first, last] = [told.indexOf('h_horse'), told.lastIndexOf('h_tablephone1')];
+  const cupboardAgain = told.slice(last + 1).flatMap((wish) => (wish === 'h_cage' ? ['h_cupboard', wish] : [wish]));
+  expect(wishes).toEqual([...told.slice(0, first), ...order.flatMap((toy) => toys[toy]), ...cupboardAgain]);
+});

@@ -9,11 +9,11 @@ const seeded = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 21
 describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('calls everything in its rules by its name', async () => {
     expect(await mistakesIn(level)).toEqual([]);
-  }, 30_000);
+  });
 
   test('also ends for a child who presses everywhere', async () => {
     expect(fidget(await newGame({ level, random: seeded(7) }), seeded(11))).toBe(true);
-  }, 30_000);
+  });
 });
 
 test('level 1 is played from wish to wish', async () => {

@@ -18,24 +18,20 @@ test.each<[draws: string, order: Vegetable[]]>([
   ['0.4 0.5', ['tomatoes', 'pumpkin', 'corn']],
   ['0.7 0', ['pumpkin', 'corn', 'tomatoes']],
   ['0.7 0.5', ['pumpkin', 'tomatoes', 'corn']],
-])(
-  'a day at the market goes from wish to wish, with draws of %s',
-  async (draws, order) => {
-    const left = draws.split(' ').map(Number);
-    const play = await newGame({ level: 3, random: () => left.shift() ?? 0 });
-    const market = play.game.currentStep!;
-    const wishes = playLevel(play);
+])('a day at the market goes from wish to wish, with draws of %s', async (draws, order) => {
+  const left = draws.split(' ').map(Number);
+  const play = await newGame({ level: 3, random: () => left.shift() ?? 0 });
+  const market = play.game.currentStep!;
+  const wishes = playLevel(play);
 
-    const told = levels[3].wishes.map(({ wish }) => wish);
-    const [first, last] = [told.indexOf('h_corn'), told.indexOf('h_pumpkin')];
-    const bought = order.flatMap((vegetable) => vegetables[vegetable]);
-    expect(wishes).toEqual([...told.slice(0, first), ...bought, ...told.slice(last + 1)]);
+  const told = levels[3].wishes.map(({ wish }) => wish);
+  const [first, last] = [told.indexOf('h_corn'), told.indexOf('h_pumpkin')];
+  const bought = order.flatMap((vegetable) => vegetables[vegetable]);
+  expect(wishes).toEqual([...told.slice(0, first), ...bought, ...told.slice(last + 1)]);
 
-    const gone = ['corn', 'tomato', 'pumpkin', 'bell', 'packcorn', 'packtomato', 'packnecklase', 'packass', 'bangel'];
-    expect(gone.filter((thing) => market.find(thing).currentFrame !== 1)).toEqual([]);
-    const put = ['mirror1', 'WM', 'WM.clock'];
-    expect(put.filter((thing) => market.find(thing).currentFrame !== 0)).toEqual([]);
-    expect(play.game.currentLevel).toBe(4);
-  },
-  20_000,
-);
+  const gone = ['corn', 'tomato', 'pumpkin', 'bell', 'packcorn', 'packtomato', 'packnecklase', 'packass', 'bangel'];
+  expect(gone.filter((thing) => market.find(thing).currentFrame !== 1)).toEqual([]);
+  const put = ['mirror1', 'WM', 'WM.clock'];
+  expect(put.filter((thing) => market.find(thing).currentFrame !== 0)).toEqual([]);
+  expect(play.game.currentLevel).toBe(4);
+});

@@ -12,7 +12,7 @@ test('the committed table tells what the sheets say', () => {
   expect(committed, 'npm run pictures, then commit src/library/sheets.json').toBe(pictureTable());
 });
 
-test('every picture shows something, and all together are light enough for a phone', { timeout: 30_000 }, async () => {
+test('every picture shows something, and all together are light enough for a phone', async () => {
   const empty: string[] = [];
   let loaded = 0;
   let decoded = 0;

@@ -14,7 +14,7 @@ let browser: Browser;
 beforeAll(async () => {
   site = await serve('dist');
   browser = await openBrowser();
-}, 600_000);
+});
 
 afterAll(async () => {
   await browser?.close();
@@ -65,4 +65,4 @@ test('through the screens and into the first level', async () => {
     expect(difference(await seen(page), expected(play)), name).toBeLessThan(5);
   }
   expect(troubles).toEqual([]);
-}, 90_000);
+});
