@@ -157,13 +157,18 @@ export function pose({
 }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
   const speech: Swap[] = rest.speaks ? [{ of: 'leaps34talk', sync: 0, on: rest.speaks }] : [];
+  const { headTurned } = rest;
+  const turnedHair: Swap[] =
+    headTurned && (hair === undefined || hair === 0)
+      ? [{ of: 'turnedHair', frame: hair ?? 1, on: headTurned === true ? undefined : headTurned }]
+      : [];
   return figurePose(bends ? onLegs : pemby, {
     ...rest,
     wears: {
       farEye: spans(look, (name) => eye(eyes[name][0])),
       nearEye: spans(look, (name) => eye(eyes[name][1])),
       mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
-      hair: spans(hair, (frame) => ({ frame })),
+      hair: [...turnedHair, ...spans(hair, (frame) => ({ frame }))],
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
       dress: spans(dress, (of) => ({ of })),

@@ -1,6 +1,7 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
 import { parts, talkingMouth } from '../../library/parts';
+import { picture } from '../../library/pictures';
 import { onSheet } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
 
@@ -63,6 +64,13 @@ parts('bhair01copy', [
   [bow, bob, backBow],
   [bow, bob2, backBow],
   [hat, bob2],
+]);
+
+// A head that turns to the other side turns under the hat, and the flower on it stays where it was.
+const turnedHat = onSheet('_238', crown, chain([-1, 0, 0, 1, -12, -3], picture('_238').at));
+parts('turnedHair', [
+  [turnedHat, bob2],
+  [turnedHat, bob],
 ]);
 
 // Her dress with the necklace from the market on it, over the strap of her bottle.
