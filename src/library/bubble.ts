@@ -21,10 +21,11 @@ function shown(wish: string | readonly string[] | Child): Child {
   }
   if (!Array.isArray(wish)) return wish as Child;
   const lines = wish as readonly string[];
+  const size = Math.min(21, 320 / Math.max(...lines.map(({ length }) => length)));
   const first = room.y + 7 - (lines.length - 1) * 12;
   return {
     text: {
-      font: "700 21px 'Baloo 2'",
+      font: `700 ${size}px 'Baloo 2'`,
       colour: '#5c2e1a',
       align: 'center',
       lines: lines.map((text, line) => ({ text, x: room.x, y: first + line * 24 })),

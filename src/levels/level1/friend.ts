@@ -41,7 +41,7 @@ const speaking = (part: Child & { at: readonly [x: number, y: number] }, x: numb
   const tilted: Key = { at: [x, at[1] + 26], turn: 2.2 };
   return { ...part, turn: 0, keys: { 11: tilted, 123: tilted, 134: { at, turn: 0 } } };
 };
-const words = ['Have fun, Pemby!', 'Tell me all about it', 'when you are back.'];
+const words = ['Happy journey', 'Pemby. Enjoy', 'your holidays'];
 /** From these frames on her mouth is small and wide in turn, and closed in the end. */
 const syllables = [15, 20, 25, 31, 36, 41, 45, 49, 55, 60, 65, 70, 73, 77, 82, 87, 94, 99, 102, 106, 111, 116];
 
