@@ -1,7 +1,8 @@
 import { note, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance } from '../../../rigs/figure';
-import type { PembyPose } from '../../../rigs/pemby/figure';
+import type { Stance, Swap } from '../../../rigs/figure';
+import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
+import { chain } from '../../../stage/matrix';
 import { pemby } from '../../cast';
 
 // Pemby eats, drinks, and cheers.
@@ -64,14 +65,20 @@ pemby('bodyBaby34eatingsandwitch', {
 });
 
 const lowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0, x: 0, y: 0 } } as const;
-const sipping = { far: { to: [-66, 70] }, head: { turn: -6, x: -2, y: 2 } } as const;
-const swallowing = { far: { to: [-66, 71] }, head: { turn: -4, x: -2, y: 4 } } as const;
+const sipping = { far: { to: [-64, 66] }, head: { turn: -6, x: -2, y: 2 } } as const;
+const swallowing = { far: { to: [-64, 67] }, head: { turn: -4, x: -2, y: 4 } } as const;
 const sip = (from: number) => ({ [from]: sipping, [from + 6]: swallowing });
+/** Her lips round the straw, so much narrower than her smile. */
+const lips = (across: number, on: string): Swap => ({
+  frame: 0,
+  on,
+  at: chain(figure.head.mouth.rest, [across, 0, 0, 0.7, 0, 0]),
+});
 
 pemby('bodyBaby34juicedrinking', {
   frames: 71,
   eyes: 'down',
-  mouth: { 0: 'smile', 6: 'closed', 66: 'smile' },
+  wears: { mouth: [lips(0.36, '14-19 26-31 38-43 50-55'), lips(0.5, '6-65'), { frame: 1 }] },
   farHand: '-holding',
   front: { far: '0-' },
   keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: lowered },
