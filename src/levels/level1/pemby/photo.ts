@@ -18,8 +18,13 @@ pemby('bodyBaby34normal_Ltakingphoto', {
   nearHand: 'atCamera',
   farHand: { 0: 'onShutter', 20: 'pressing', 26: 'onShutter' },
   front: { near: '0-', far: '0-' },
-  // One eye looks through the camera, the other one is shut.
-  wears: { nearEye: { of: 'Eyeblink002', frame: 8, on: '10-46' } },
+  // One eye looks through the camera, the other one is shut until both blink again.
+  wears: {
+    nearEye: [
+      { frame: 8, on: '10-46' },
+      { sync: 7, on: '47-' },
+    ],
+  },
   keys: {
     0: { ...lap, head: { turn: 0, x: 0, y: 0 } },
     10: { ...eye, head: { turn: -3, x: -3, y: 3 } },
