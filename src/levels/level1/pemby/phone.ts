@@ -14,7 +14,7 @@ pemby('bodyBaby34talkinphone01', {
   labels: { continuetalk: 64 },
   speaks: '11-86',
   keys: { 0: { far: atEar, head: { turn: 0 } }, 11: { head: { turn: -2 } } },
-  before: { words: popsIn('text102', { at: [182.7, -291.5], from: 4, full: 11, to: 91 }) },
+  before: { words: popsIn('text102', { at: [150, -312], from: 4, full: 11, to: 91 }) },
   cues: { 11: [loop('TalkSound', 'talkSND')] },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk' },
   follows: [silence('talkSND'), send('frndpopup.pop1', 'talk'), send('pemby1', 'hearbella')],
