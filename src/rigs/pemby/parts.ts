@@ -65,6 +65,8 @@ parts('bhair01copy', [
   [bow, bob2, backBow],
   [hat, bob2],
 ]);
+parts('bhair01copy2', [[hat, bob]]);
+parts('bhair01copy3', [[hat, onSheet('_240', crown)]]);
 
 // A head that turns to the other side turns under the hat, and the flower on it stays where it was.
 const turnedHat = onSheet('_238', crown, chain([-1, 0, 0, 1, -12, -3], picture('_238').at));
