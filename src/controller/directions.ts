@@ -1,5 +1,6 @@
 import type { BubblePlace, Game, Handles } from '../game';
 import type { Clip } from '../stage/clip';
+import { ease } from '../stage/motion';
 import { hush } from './music';
 
 /** One thing that happens on the stage when a wish is fulfilled. A level's rules list them in order. */
@@ -38,6 +39,16 @@ const visible =
   };
 export const show = visible(true);
 export const hide = visible(false);
+
+/** It shows so far from its place, and slides there. */
+export const slideIn =
+  (clip: string, [x, y]: readonly [x: number, y: number], ms = 300): Direction =>
+  (game) => {
+    const thing = actor(game, clip);
+    const place = { x: thing.x, y: thing.y };
+    Object.assign(thing, { x: place.x + x, y: place.y + y, visible: true });
+    game.stage.motion.move(thing, place, ms, ease.sineOut);
+  };
 
 /** Pemby's new pose while she waits; her patience starts afresh. */
 export const wait =

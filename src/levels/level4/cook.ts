@@ -1,4 +1,4 @@
-import { ask, met, send, show } from '../../controller/directions';
+import { ask, met, send, slideIn } from '../../controller/directions';
 import { station } from '../../library/station';
 import { type Pose, pose, type Stance } from '../../rigs/figure';
 import { cook } from '../../rigs/market/cook';
@@ -51,8 +51,8 @@ act('Mc_Foodmerchant', {
   follows: [(game) => game.giveOrder()],
 });
 
-/** A plate comes up from behind the counter, and stands on it. */
-function serving(name: string, plate: string, served: string): void {
+/** A plate comes up from behind the counter, and he pushes it over the counter to whoever wants it. */
+function serving(name: string, plate: string, served: string, way: readonly [x: number, y: number]): void {
   act(name, {
     frames: 25,
     keys: {
@@ -65,12 +65,12 @@ function serving(name: string, plate: string, served: string): void {
     carries: {
       plate: { of: plate, with: 'nearHand', over: true, level: true, at: [14, -5], scale: 0.512, on: '0-11' },
     },
-    cues: { 12: [show(served)] },
+    cues: { 12: [slideIn(served, way)] },
     follows: [met],
   });
 }
-serving('Mc_Foodmerchantgivingcrossiant', 'crossiantplate', 'bread');
-serving('Mc_Foodmerchantgivingburger', 'crossiantplate01', 'burger');
+serving('Mc_Foodmerchantgivingcrossiant', 'crossiantplate', 'bread', [55, -30]);
+serving('Mc_Foodmerchantgivingburger', 'crossiantplate01', 'burger', [-12, -32]);
 
 act('Mc_Foodmerchanttakemoney', {
   frames: 14,

@@ -41,7 +41,7 @@ portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle:
 
 guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
   [536, 168], // the cook
-  [505, 214, 330], // the croissants
+  [511, 214, 330], // the croissants
   [445, 263], // Pemby on her chair
   [565, 214, 330], // the burger
   [600, 260], // Granny on her chair

@@ -20,7 +20,7 @@ export const foodStallFront = (): Record<string, Child> => ({
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
   burger: { of: 'crossiantplate01', at: [556.7, 220.2], scale: [0.898, 0.62] },
-  bread: { of: 'crossiantplate', at: [482, 218.8], scale: [0.898, 0.685] },
+  bread: { of: 'crossiantplate', at: [489, 218.8], scale: [0.898, 0.685] },
   counter: wall('_547'),
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });

@@ -1,4 +1,5 @@
 import { othersAsk, send } from '../../../controller/directions';
+import { symbol } from '../../../library';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -13,6 +14,17 @@ idle('Mc_Gmsittinghappywatch', {
   breath: { head: { y: -4, turn: 2.7 }, body: { stretch: 0.01 } },
 });
 
+/** What is left of her burger, up to where she has bitten. */
+const upTo = (x: number): { path: string } => ({
+  path: `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`,
+});
+/** She takes a bite each time the animation plays, and saves the last piece. */
+symbol('grannysBurger', {
+  masks: { left: { path: null, steps: { 9: upTo(70), 79: upTo(59), 149: upTo(48), 219: upTo(37) } } },
+  stops: [219],
+  children: { burger: { of: 'burgercopy', mask: 'left' } },
+});
+
 const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 granny('Mc_Gmeatburger', {
@@ -22,7 +34,7 @@ granny('Mc_Gmeatburger', {
   farHand: 'holding',
   front: { far: '0-' },
   keys: { 0: lowered, 7: atMouth, 14: lowered },
-  carries: { burger: { of: 'burgercopy', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
+  carries: { burger: { of: 'grannysBurger', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
 });
 
 // Out of her apron, and up before her.

@@ -27,8 +27,8 @@ station('Mc_pembysittingonchair', {
   at: { at: [-2.4, -35] },
   area: { pembyhit: { at: [-5.2, -47.5], scale: [1.371, 1.437] } },
   behind: {
-    chair: { of: 'table2', at: [-8, 149], scale: [1.66, 1.42], reg: [50.3, 62] },
-    shadow: { of: '_201', reg: [134, 32], at: [-8, 236], scale: [0.8, 0.7] },
+    chair: { of: 'table2', at: [-4, 132], scale: [1.92, 1.72], reg: [50.3, 62] },
+    shadow: { of: '_201', reg: [134, 32], at: [-4, 238], scale: [0.9, 0.7] },
   },
 });
 
