@@ -7,7 +7,11 @@ import { drawsAt, pressed } from '../src/stage/touch';
 
 // Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
 
-const GRID = 6;
+/** The same dice every time. */
+export const seeded = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
+
+/** Distances between the points that are looked at: small things need the second look. */
+const GRIDS = [20, 6];
 /** No button is larger than this around its origin. */
 const REACH = 60;
 
@@ -16,8 +20,11 @@ function middle({ game: { stage } }: Play, fits: (point: Point) => boolean, near
   const [left, top] = near ? [near.x - REACH, near.y - REACH] : [0, 0];
   const [right, bottom] = near ? [near.x + REACH, near.y + REACH] : [stage.width, stage.height];
   const points: Point[] = [];
-  for (let x = left + GRID / 2; x < right; x += GRID) {
-    for (let y = top + GRID / 2; y < bottom; y += GRID) if (fits({ x, y })) points.push({ x, y });
+  for (const grid of GRIDS) {
+    if (points.length > 0) break;
+    for (let x = left + grid / 2; x < right; x += grid) {
+      for (let y = top + grid / 2; y < bottom; y += grid) if (fits({ x, y })) points.push({ x, y });
+    }
   }
   const mean = (value: 'x' | 'y') => points.reduce((sum, point) => sum + point[value], 0) / points.length;
   const [x, y] = [mean('x'), mean('y')];
@@ -67,17 +74,19 @@ function reach(play: Play, clips: string | string[], shown: boolean): void {
   touch(play, point ?? on(play, ...paths));
 }
 
-/** Waits for a wish, looks at it for a moment, and does what it asks for. */
-export function grant(play: Play): Wish {
-  until(play, () => openWishes(play.game).length > 0);
-  const [wish] = openWishes(play.game);
-  play.tick(10);
+/** Waits for a wish, looks at it for so many ticks, and does what it asks for. Whatever it carries already comes first. */
+export function grant(play: Play, look = 10): Wish {
+  const { game } = play;
+  const wanted = () => game.carriedFor ?? openWishes(game)[0];
+  until(play, () => wanted() !== undefined);
+  const wish = wanted();
+  play.tick(look);
   if ('stroke' in wish) {
     const { x, y } = on(play, wish.stroke);
     for (let move = 0; move < 15; move++) play.move(x + (move % 3), y);
   } else if ('tap' in wish) reach(play, wish.tap, wish.hand !== undefined);
   else {
-    reach(play, wish.take, wish.hand !== undefined);
+    if (!game.carriedFor) reach(play, wish.take, wish.hand !== undefined);
     play.tick(10);
     reach(play, wish.to, wish.handTo !== undefined);
   }
@@ -85,14 +94,14 @@ export function grant(play: Play): Wish {
 }
 
 /** Plays the running level to its end. Says which wishes came, one after the other. */
-export function playLevel(play: Play): string[] {
+export function playLevel(play: Play, look?: number): string[] {
   const { game } = play;
   const level = game.currentStep;
   const over = () => game.levelUp !== null || game.currentStep !== level;
   const wishes: string[] = [];
   while (!over()) {
-    until(play, () => over() || openWishes(game).length > 0);
-    if (!over()) wishes.push(grant(play).wish);
+    until(play, () => over() || game.carriedFor !== null || openWishes(game).length > 0);
+    if (!over()) wishes.push(grant(play, look).wish);
   }
   return wishes;
 }
@@ -116,13 +125,27 @@ export function inTwoPlaces({ game }: Play): Set<string> {
   return twice;
 }
 
-/** Presses anywhere, ten times a second, until the level is over or ten minutes have passed. */
-export function fidget(play: Play, random: () => number): boolean {
+/**
+ * Presses anywhere, ten times a second. Now and then the phone is turned, or somebody takes it away for a moment.
+ * Says whether that ended the level, within ten minutes if nothing else is said.
+ */
+export function fidget(play: Play, random: () => number, presses = 6000): boolean {
   const { game } = play;
   const level = game.currentStep;
-  for (let press = 0; press < 6000; press++) {
+  for (let press = 0; press < presses; press++) {
     if (game.levelUp || game.currentStep !== level) return true;
     play.tick(3);
+    if (press % 100 === 30) {
+      play.resize(480, 800);
+      play.tick(10);
+      play.resize(800, 480);
+    }
+    if (press % 100 === 80) {
+      play.phone('pause');
+      play.tick(10);
+      play.phone('resume');
+      if (play.page.blackpatch) game.onTap();
+    }
     const [x, y] = [random() * 800, random() * 480];
     play.move(x, y);
     touch(play, { x, y });

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { levels } from '../src/controller/level';
 import { newGame } from '../src/headless';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt } from '../src/stage/touch';
+import { button, fidget, grant, playLevel, seeded } from './player';
 
 const rounded = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
 
@@ -25,4 +27,47 @@ test('presses find the slanted phone, and drops the place of a menu card that is
   expect([at('hitphone', 136, 336), at('hitphone', 190, 379), at('hitphone', 100, 339)]).toEqual([true, true, false]);
   find('screen.screen1.menucard').gotoAndStop(1);
   expect([at('screen.screen1.menucard', 245, 420), at('screen.screen1.menucard', 330, 420)]).toEqual([true, false]);
+});
+
+test('the ride goes from wish to wish, and once more for a child who takes its time', async () => {
+  const play = await newGame({ level: 1 });
+  const { game } = play;
+  play.tick(40);
+  expect(play.find('ohint').currentFrame).toBe(0);
+  play.tick();
+  expect(play.find('ohint').currentFrame).toBe(1);
+
+  // Pemby gets her juice while Granny still drinks, and then once Granny's glass is empty.
+  const story = levels[1].wishes.map(({ wish }) => wish);
+  for (const [look, grannysGlass] of [
+    [10, 1],
+    [70, 2],
+  ]) {
+    const carriage = game.MC!;
+    const glasses = () => ['pjuice', 'ojuice'].map((glass) => carriage.find(glass).currentFrame);
+    const drinking: number[][] = [];
+    const { tick } = game.stage;
+    game.stage.tick = () => {
+      tick.call(game.stage);
+      if (carriage.find('pemby1').currentLabel === 'drink') drinking.push(glasses());
+    };
+    expect(playLevel(play, look)).toEqual(story);
+    game.stage.tick = tick;
+    expect([drinking[0], glasses()]).toEqual([
+      [grannysGlass, 1],
+      [2, 2],
+    ]);
+    button(play, 'BtnReplay');
+    play.tick(12);
+  }
+});
+
+test('a restless child can finish the ride, wherever it begins to press around', async () => {
+  for (let seed = 1; seed <= 50; seed++) {
+    const play = await newGame({ level: 1 });
+    for (let wishes = seed % levels[1].wishes.length; wishes > 0; wishes--) grant(play);
+    fidget(play, seeded(seed), 300);
+    playLevel(play);
+    expect(play.game.levelUp, `seed ${seed}`).not.toBeNull();
+  }
 });
