@@ -85,13 +85,19 @@ function scatters({ at, far, ...coin }: Coin): Child {
     },
   };
 }
-const toTheRight = { scale: [-0.512, 0.512] } as const;
 symbol('coinspreadbyrabbit', {
   frames: 71,
   stops: [70],
   children: {
-    leap: { of: 'Mc_Ratrun', at: [-38.6, -40.8], ...toTheRight, on: '0-12' },
-    jumps: { of: 'Mc_Ratjump', at: [-1.6, -7.6], ...toTheRight, sync: 0, on: '13-48' },
+    // From beside Pemby.
+    leap: {
+      of: 'Mc_Ratrun',
+      at: [63.5, -37.4],
+      scale: 0.589,
+      on: '0-12',
+      keys: { 13: { at: [48.4, -41.6], scale: 0.512 } },
+    },
+    jumps: { of: 'Mc_Ratjump', at: [13.2, -7.6], scale: 0.512, sync: 0, on: '13-48' },
     run: { of: 'Mc_Ratrun01', at: [48.4, -41.6], scale: 0.512, sync: 0, on: '49-69' },
     ...heap(scatters),
   },

@@ -71,12 +71,12 @@ symbol('Step2', () => ({
     trolly: { of: 'Mc_Trolley', at: [174, 365.5], scale: 0.931 },
 
     // The meal, and who eats it.
-    plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933 },
     napkin: { of: 'napkins', at: [647.9, 362.9], scale: 1.027 },
     bottle: { of: 'Mc_waterbottle', at: [598.1, 287.9], scale: [-0.931, 0.931] },
     juice: { of: 'Mc_juice', at: [536.3, 315.9], scale: 0.83 },
     water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
     plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924 },
+    plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933 },
     dinningTable: { of: 'dainigtbl', at: [638, 386.2], scale: 0.933 },
     pemby1: { of: 'Mc_Babysitins2attable', at: [635.8, 259.4], scale: 0.49 },
     granny1: { of: 'Mc_GrandmainS2attable', at: [526.8, 290], scale: [-0.87, 0.87] },
@@ -85,14 +85,14 @@ symbol('Step2', () => ({
     tableShade: shade(637, 470, 196, 12),
 
     // On the coffee table and before it.
-    box1: { of: 'Mc_Box01', at: [385.2, 355.5], scale: 1.173 },
+    box1: { of: 'Mc_Box01', at: [372, 374], scale: 1.05 },
     tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931 },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
     rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44] },
-    tablephone: { of: 'Mc_telephone01', at: [262.4, 260.7], scale: 1.46 },
-    tableclapstick: { of: 'Mc_clapstick', at: [363, 293], scale: 0.931 },
-    tablehorse: { of: 'Mc_Horse01', at: [395.7, 257.1], scale: 0.931 },
+    tablephone: { of: 'Mc_telephone01', at: [266, 263], scale: 1.3 },
+    tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3 },
+    tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
     mobile: { of: 'mobile111', at: [342.6, 280], scale: 0.62, turn: -15 },
     book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406] },
     table1: { of: 'Symbol172', at: [323.7, 313.3] },
@@ -107,9 +107,9 @@ symbol('Step2', () => ({
     cupboardInside: onSheet('_391'),
 
     // On the sofa.
+    rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96 },
     granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
     pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
-    rat1: { of: 'Mc_rat01', at: [297.7, 245.4], scale: 0.931 },
     grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },
 
     photo: { of: 'Mc_Photoframe', at: [674.6, 138.3], scale: 0.931, reg: [50.7, 60.3] },

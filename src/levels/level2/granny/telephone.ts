@@ -6,11 +6,11 @@ import { granny } from '../../cast';
 
 // Granny has the toy telephone on her lap, and brushes a spider off it.
 
-const phone = { with: 'body', over: true, at: [-16, 6], scale: 1.132 } as const;
+const phone = { with: 'body', over: true, at: [-16, -5], scale: 1.132 } as const;
 const holding = {
   frames: 25,
   body: 'seated',
-  arms: { near: { to: [46, 14], turn: 100 }, far: { to: [-80, 16], turn: -90, elbow: 0.6 } },
+  arms: { near: { to: [46, 3], turn: 100 }, far: { to: [-80, 5], turn: -90, elbow: 0.6 } },
   front: { near: '0-', far: '0-' },
   keys: { 11: { head: { turn: 3.5 } }, 24: 'rest' },
 } as const satisfies Partial<GrannyPose>;
@@ -21,8 +21,8 @@ granny('Mc_Gmsittingnormalwithrecievernospider', {
   carries: { phone: { of: 'Symbol169copy2', ...phone } },
 });
 
-const brushOn: Stance = { near: { to: [58, -36], turn: 16 }, head: { turn: 0 } };
-const brushOff: Stance = { near: { to: [26, -44], turn: 30 }, head: { turn: -3.2 } };
+const brushOn: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };
+const brushOff: Stance = { near: { to: [26, -55], turn: 30 }, head: { turn: -3.2 } };
 granny('Mc_Gmsittingremovingthespider', {
   ...holding,
   frames: 140,
@@ -37,9 +37,9 @@ granny('Mc_Gmsittingremovingthespider', {
     38: brushOn,
     47: brushOff,
     57: brushOn,
-    66: { near: { to: [70, -38], turn: 8 }, head: { turn: 0 } },
+    66: { near: { to: [70, -49], turn: 8 }, head: { turn: 0 } },
     76: brushOff,
-    89: { near: { to: [66, 4], turn: 30 }, head: { turn: 0 } },
+    89: { near: { to: [66, -7], turn: 30 }, head: { turn: 0 } },
     99: { head: { turn: 7.4 } },
   },
   carries: {
@@ -52,8 +52,8 @@ granny('Mc_Gmsittingremovingthespider', {
       over: true,
       on: '76-88',
       keys: {
-        76: { at: [-16, -22], scale: 2.6, turn: 0 },
-        79: { at: [-34, -44], turn: -40 },
+        76: { at: [-16, -33], scale: 2.6, turn: 0 },
+        79: { at: [-34, -55], turn: -40 },
         88: { at: [-56, 130], turn: -200 },
       },
     },

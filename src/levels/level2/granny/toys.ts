@@ -17,10 +17,10 @@ granny('Mc_Gmkeepinghorseontable', {
   keys: {
     0: held,
     16: {
-      near: { to: [20, 50], turn: 80 },
-      far: { to: [-88, 46], turn: -80 },
-      head: { turn: -6.7, y: 4 },
-      body: { lean: -3.5, stretch: -0.07, y: 8 },
+      near: { to: [50, 62], turn: 80 },
+      far: { to: [-56, 58], turn: -80 },
+      head: { turn: -4, y: 4 },
+      body: { lean: -1, stretch: -0.07, y: 8 },
     },
     28: 'rest',
   },
@@ -107,8 +107,8 @@ granny('Mc_Gmgivingclapstickstopemby', {
     10: { near: { by: [0, 0], turn: 0 } },
     73: { far: raised.far, head: { turn: 0 }, body: { lean: 0 } },
     84: { far: { to: [-36, -30], turn: -112 }, head: { turn: -1.7 }, body: { lean: -0.6 } },
-    97: { far: { to: [-56, 30], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
-    103: { far: { to: [-56, 30], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
+    97: { far: { to: [-56, 4], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
+    103: { far: { to: [-56, 4], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
     113: { far: { by: [0, 0], turn: -360, elbow: 0 }, head: { turn: 0 }, body: { lean: 0 } },
   },
   carries: {

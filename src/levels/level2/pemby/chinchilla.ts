@@ -67,18 +67,18 @@ pembyFront('bodyBabykeepingchinchiaside', {
   mouth: 'happy',
   keys: {
     19: {
-      near: { to: [-100, 92], turn: -30 },
-      far: { to: [-44, 96], turn: 60 },
-      head: { turn: -8, x: -10, y: 8 },
-      body: { turn: -5, y: 10 },
+      near: { to: [52, 128], turn: -70 },
+      far: { to: [118, 124], turn: 40 },
+      head: { turn: 2, x: 0, y: 8 },
+      body: { x: 8, turn: 3, y: 16 },
     },
     29: {
       ...hanging,
       head: { turn: 0, x: 0, y: 0 },
-      body: { turn: 0, y: 0 },
+      body: { x: 0, turn: 0, y: 0 },
     },
   },
-  carries: { chinchilla: { ...chinchilla, on: '0-19' } },
+  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
   cues: { 20: [send('rat1', 0)] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });

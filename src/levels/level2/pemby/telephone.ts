@@ -71,10 +71,10 @@ const atEar = (turn: number): Stance => ({
 });
 /** Over to the coffee table. */
 const settingDown = {
-  near: { to: [-102, 96], turn: -50 },
-  far: { to: [-4, 114], turn: 70 },
+  near: { to: [-100, 88], turn: -50 },
+  far: { to: [-4, 122], turn: 70 },
   head: { turn: -7, x: -6, y: 6 },
-  body: { x: -28, turn: -5, y: 6 },
+  body: { x: -50, turn: -7, y: 14 },
 } as const;
 const upright = { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, y: 0, turn: 0 } } as const;
 

@@ -37,8 +37,8 @@ const holding = {
 
 /** Out to Granny, who holds the clapsticks. */
 const reaching = {
-  near: { to: [32, 92], turn: -80, elbow: 0 },
-  far: { to: [100, 86], turn: -70, elbow: 0.3 },
+  near: { to: [32, 66], turn: -80, elbow: 0 },
+  far: { to: [82, 50], turn: -90, elbow: 0.3 },
   head: { turn: 5, x: 3 },
   body: { x: 4, turn: 1 },
 } as const;
