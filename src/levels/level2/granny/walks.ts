@@ -27,7 +27,7 @@ symbol('comingin', {
       reg: [-27.6, 5.4],
       sync: 0,
       on: '0-48',
-      keys: { 48: { at: [-43.8, 6.6], frame: 15 } },
+      keys: { 48: { at: [-31.3, 6.6], frame: 15 } },
     },
   },
   scripts: { 49: cue(silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')) },
