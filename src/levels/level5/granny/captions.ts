@@ -2,5 +2,5 @@ import { caption } from '../../../library/caption';
 
 // What Granny says in the garden.
 
-caption('text139', ['Stay with Grandpa,', 'my princess. I will', 'be back very soon.'], 46);
-caption('text103copy3', ['Pemby!'], 39);
+caption('text139', ['Princess, be with', 'Grandpa. I will come', 'back in some time'], 46);
+caption('text103copy3', ['Pemby'], 39);
