@@ -25,4 +25,5 @@ function findBrowser(): string {
   throw new Error('This needs Chromium: install it, or name its program in the environment variable CHROMIUM.');
 }
 
-export const openBrowser = (): Promise<Browser> => chromium.launch({ executablePath: findBrowser() });
+export const openBrowser = (args: string[] = []): Promise<Browser> =>
+  chromium.launch({ executablePath: findBrowser(), args });
