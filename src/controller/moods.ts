@@ -39,15 +39,16 @@ function changeMood(game: Game, baby: Clip): void {
   // By the rabbit she needs no wish to grow impatient.
   const place = label.startsWith('bunny') ? 'bunny' : '';
   const wishes = game.pembyHintCalled || place !== '';
-  if (!mood || (!wishes && (stares.includes(label) || stays.includes(mood)))) return;
+  if (!mood) return;
 
-  if (!HOLDING.test(label)) {
+  if (HOLDING.test(label)) {
+    if (!wishes && mood === 'normal') return;
+    baby.gotoAndStop(baby.currentFrame + (mood === 'sobbing' ? -1 : 1));
+    hear(game, mood === 'tense' ? 'sobbing' : 'tense');
+  } else if (wishes || !(stares.includes(label) || stays.includes(mood))) {
     const next = { normal: 'watch', watch: wishes ? 'tense' : 'normal', tense: 'sobbing', sobbing: 'tense' } as const;
     baby.gotoAndStop(place + next[mood]);
     hear(game, next[mood]);
-  } else if (wishes || mood !== 'normal') {
-    baby.gotoAndStop(baby.currentFrame + (mood === 'sobbing' ? -1 : 1));
-    hear(game, mood === 'tense' ? 'sobbing' : 'tense');
   }
 }
 
