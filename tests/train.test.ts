@@ -38,25 +38,17 @@ test('the ride goes from wish to wish, and once more for a child who takes its t
   expect(play.find('ohint').currentFrame).toBe(1);
 
   // Pemby gets her juice while Granny still drinks, and then once Granny's glass is empty.
-  const story = levels[1].wishes.map(({ wish }) => wish);
   for (const [look, grannysGlass] of [
     [10, 1],
     [70, 2],
   ]) {
-    const carriage = game.MC!;
-    const glasses = () => ['pjuice', 'ojuice'].map((glass) => carriage.find(glass).currentFrame);
-    const drinking: number[][] = [];
-    const { tick } = game.stage;
-    game.stage.tick = () => {
-      tick.call(game.stage);
-      if (carriage.find('pemby1').currentLabel === 'drink') drinking.push(glasses());
-    };
-    expect(playLevel(play, look)).toEqual(story);
-    game.stage.tick = tick;
-    expect([drinking[0], glasses()]).toEqual([
-      [grannysGlass, 1],
-      [2, 2],
-    ]);
+    const glasses = () => ['pjuice', 'ojuice'].map((glass) => game.MC?.find(glass).currentFrame);
+    const wishes: string[] = [];
+    while (wishes.at(-1) !== 'h_ojuice') wishes.push(grant(play, look).wish);
+    expect(wishes).toEqual(levels[1].wishes.map(({ wish }) => wish));
+    expect(glasses()).toEqual([grannysGlass, 1]);
+    expect(playLevel(play)).toEqual([]);
+    expect(glasses()).toEqual([2, 2]);
     button(play, 'BtnReplay');
     play.tick(12);
   }
