@@ -5,7 +5,7 @@ import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import { station } from '../../library/station';
 import { type Figure, type Pose, pose, type Stance } from '../../rigs/figure';
-import { type Pair, pairOfEyes } from '../../rigs/pair-of-eyes';
+import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix } from '../../stage/matrix';
 import { acting } from '../act';
 
@@ -24,15 +24,21 @@ station('mc_jewellerylady', {
 
 // What she is made of.
 
-const eyes: Pair = {
+pairOfEyes('doc_01_eye', {
   frames: 31,
   blink: [4, 6, 8],
   eyes: { near: [1.06, 0, 0, 1.06, 15, -30.5], far: [-0.85, 0, 0, 1.06, -20, -30.5] },
-  drawn: { brow: '_80', lids: ['_83', '_81', '_82'], skin: ['_84', '_85'], pupil: '_86_1', white: '_87' },
+  drawn: {
+    brow: '_80',
+    lids: { Symbol114: '_83', Symbol115: '_81', Symbol116: '_82' },
+    skin: ['_84', '_85'],
+    pupil: '_86_1',
+    white: '_87',
+  },
   opening: [8.3, 8.6],
-};
-pairOfEyes('doc_01_eye', eyes);
-pairOfEyes('doc_01_eyecopy', { ...eyes, gaze: [-2.9, 0.3] });
+  // At Granny.
+  aside: { doc_01_eyecopy: [-2.9, 0.3] },
+});
 parts('lpam', ['_423', '_433']);
 parts('doc_01_lips', [null, '_429', null, null]);
 

@@ -29,7 +29,7 @@ pairOfEyes('man_eye', {
   frames: 50,
   blink: [9, 12, 17],
   eyes: { near: translation(20, -58), far: [-0.85, 0, 0, 1, -34, -58] },
-  drawn: { brow: '_460', lids: ['_462', '_466', '_465'], pupil: '_461', white: '_464' },
+  drawn: { brow: '_460', lids: { Symbol55: '_462', Symbol59: '_466', Symbol58: '_465' }, pupil: '_461', white: '_464' },
   opening: [12.2, 13],
 });
 symbol('man_head', () => ({

@@ -10,7 +10,14 @@ pairOfEyes('eyem1', {
   frames: 40,
   blink: [4, 6, 11],
   eyes: { left: [1.14, 0, 0, 1.14, -9.9, 0], right: [-1.14, 0, 0, 1.14, 9.9, 0] },
-  drawn: { brow: '_549', browUp: 8, lids: ['_550', '_552', '_551'], pupil: '_553', white: '_555' },
+  drawn: {
+    brow: '_549',
+    browUp: 8,
+    lids: { Symbol88: '_550', Symbol89: '_552', Symbol90: '_551' },
+    pupil: '_553',
+    white: '_555',
+    around: '_556',
+  },
   opening: [4.2, 4.6],
 });
 /** His own space on the sheet. */

@@ -8,7 +8,13 @@ pairOfEyes('Mc_drumman_eyecopy', {
   frames: 40,
   blink: [4, 5, 8],
   eyes: { right: translation(5, 0), left: [-1, 0, 0, 1, -5, 0] },
-  drawn: { brow: '_525', browUp: 4.25, lids: ['_526', '_530', '_530'], pupil: '_528', white: '_529' },
+  drawn: {
+    brow: '_525',
+    browUp: 4.25,
+    lids: { Symbol81: '_526', Symbol86: '_530' },
+    pupil: '_528',
+    white: '_529',
+  },
   opening: [2.35, 2.5],
 });
 symbol('GVBGBCVB', {

@@ -25,9 +25,11 @@ const plate: Child = { of: 'plate' };
 const burger: Child = { of: 'burger', at: [0, -12], scale: 0.158 };
 const croissants = served({ at: [0.3, -1.4], scale: [0.31, 0.189] });
 prop('crossiantplate', [{ ...croissants, front, back, plate }, croissants, { ...croissants, back, plate }]);
+prop('crossiantplatecopy2', [{ front, back, plate }, {}, { back, plate }]);
 const onPaper = served({ at: [-0.7, -4.8], scale: [0.352, 0.23] });
 prop('crossiantplate01', [
   { ...onPaper, burger, plate },
   { ...onPaper, plate },
   { ...onPaper, plate },
 ]);
+symbol('crossiantplate01copy', { frames: 3, children: { burger: { ...burger, on: '0' }, plate } });
