@@ -75,7 +75,7 @@ function mother(lean: (frame: number) => number, mouth: Child): Record<string, C
   };
 }
 
-parts('mouthmcopy', ['Bitmap58', 'Bitmap59', 'Bitmap60'].map(inOwnSpace));
+for (const name of ['mouthmcopy', 'mouthmcopy_1']) parts(name, ['Bitmap58', 'Bitmap59', 'Bitmap60'].map(inOwnSpace));
 
 symbol('Mc_momhearing', () => ({
   frames: 30,
@@ -112,13 +112,14 @@ symbol('Mc_momtalk', () => ({
 }));
 
 // Her eyes: the far one, and the near one as its mirror image.
-symbol('mom_eye_01', {
-  frames: 35,
-  children: {
-    far: { of: 'motherEye', at: [-54, -77], scale: [0.9, 1], sync: 0 },
-    near: { of: 'motherEye', at: [-15, -77], scale: [-1, 1], sync: 0 },
-  },
-});
+for (const name of ['mom_eye_01', 'mom_eye_01_1'])
+  symbol(name, {
+    frames: 35,
+    children: {
+      far: { of: 'motherEye', at: [-54, -77], scale: [0.9, 1], sync: 0 },
+      near: { of: 'motherEye', at: [-15, -77], scale: [-1, 1], sync: 0 },
+    },
+  });
 const lash = '#4a2614';
 const round = (x: number, y: number, across: number, down = across): string =>
   `M${x - across} ${y}A${across} ${down} 0 1 0 ${x + across} ${y} ${across} ${down} 0 1 0 ${x - across} ${y}Z`;

@@ -15,6 +15,7 @@ leaves({
   mccorncopy_P: ['Bitmap37', { scale: 0.45 }],
   necklace01copy: ['_434', { scale: 0.24 }],
   necklaceboxcopy2: ['_397', { scale: 0.6 }],
+  necklaceboxcopy_P: ['_397', { scale: 0.6 }],
 });
 
 // Nobody has seen the worm yet.

@@ -15,8 +15,8 @@ packed('fulltomatocopy', 'Bitmap36', 0.54);
 /** Jewellery: packed, or taken out. */
 const parcel = (name: string, id: string, scale: number): void =>
   symbol(name, () => ({ stops: [0, 1], children: { picture: { ...drawing(id, { scale }), on: '0' } } }));
-parcel('necklaceboxcopy', '_397', 0.42);
-parcel('packallgift', '_396', 0.43);
+for (const name of ['necklaceboxcopy', 'necklaceboxcopy3']) parcel(name, '_397', 0.42);
+for (const name of ['packallgift', 'packallgiftcopy']) parcel(name, '_396', 0.43);
 
 /** Its handle hangs in the hand. */
 const space = chain(picture('_402').at, translation(-7, 6));

@@ -7,13 +7,13 @@ import type { Child } from '../../stage/symbol';
 
 // The drawings of each part of Granny, by frame.
 
-parts('gmmouth', ['_561', '_562', '_563']);
+for (const name of ['gmmouth', 'gmmouthcopy']) parts(name, ['_561', '_562', '_563']);
 talkingMouth('gmmouthtalk', [
   ['_561', 6],
   ['_562', 6],
 ]);
 
-parts('Lhand', ['_260', '_261', '_264', '_22']);
+for (const name of ['Lhand', 'Lhandcopy']) parts(name, ['_260', '_261', '_264', '_22']);
 for (const name of ['gmLlowhand', 'gmLlowhandcopy'])
   parts(name, ['_259', '_263', { ...drawing('_263'), scale: [0.403, 0.423] }]);
 symbol('gmlegs', () => ({ children: { front: onSheet('_344'), behind: onSheet('_343') } }));
