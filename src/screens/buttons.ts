@@ -22,6 +22,7 @@ button('soundButtons_01', { s1: { of: 'Symbol29', scale: 0.81 }, s2: { of: 'Symb
 
 // Level page: start. Credits and how to play: back.
 button('Symbol101_1', { start: { of: 'nxt1', at: [-54.2, -52.7], scale: 0.451 } });
+symbol('Playbtn', { frames: 4, children: { play: { of: 'play_1', at: [-43.9, -41.9], scale: 0.25 } } });
 button('Symbol102_1', { back: { of: 'nxt1', at: [44.3, -47.6], scale: [-0.424, 0.424] } });
 button('Symbol106', {
   close: { of: 'CancelBTIcon', at: [-15.9, -16.8], scale: 0.305 },

@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { parts, talkingMouth } from '../../../library/parts';
-import type { Child } from '../../../stage/symbol';
+import type { Child, Place } from '../../../stage/symbol';
 
 // Pemby seen from the front: the drawings of each part of her, by frame.
 
@@ -74,3 +74,22 @@ symbol('Tween18', {
 symbol('Tween15', {
   children: { hand: { ...hand, at: [-3.1, 14.9] }, forearm: { ...forearm, at: [3.3, -26.4], scale: [-1, 1] } },
 });
+
+// Her legs as she sits, apart and swung to one side. The viewer's left one comes first.
+function legs(name: string, hips: readonly [Place, Place]): void {
+  const leg = (hip: Place, side: number, knee: number): Record<string, Child> => ({
+    [`foot${side}`]: { of: 'B_leg3', frame: 1, at: [knee, 22], scale: [side, 1] },
+    [`shin${side}`]: { of: 'B_leg2copy', frame: 0, at: [knee, -21.7], scale: [side, 1] },
+    [`thigh${side}`]: { of: 'B_leg1copy', frame: 0, ...hip },
+  });
+  symbol(name, { children: { ...leg(hips[0], 1, -40), ...leg(hips[1], -1, 40) } });
+}
+legs('Tween3', [
+  { at: [-15, -92], turn: 21 },
+  { at: [15, -92], turn: -21 },
+]);
+for (const twin of ['Tween4', 'Tween5'])
+  legs(twin, [
+    { at: [-5.7, -92], turn: 27 },
+    { at: [25, -92], turn: -13 },
+  ]);
