@@ -58,7 +58,7 @@ hintBubble('Mc_HintinS4', 'hint104', (game) => game.actHint());
 hintBubble('Mc_HintinS5other', 'hint104', (game) => game.SetHand(), 5);
 
 guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
-  [694, 296], // the basket in Pemby's hands
+  [722, 300], // the basket in Pemby's hands
   [688, 275], // Pemby at the door
   [471, 418], // her place by the carrot
   [709, 363], // the shovel
@@ -85,7 +85,7 @@ guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
   [490, 268], // its place on the table
   [572, 272], // ring and ribbon
   [606, 232], // Granny at the table
-  [577, 223], // the door
+  [594, 190], // the door
   [532, 415], // the pulled carrot
   [556, 370], // the rabbit
   [556, 386], // Grandpa's place to dig

@@ -1,4 +1,4 @@
-import { ask, enter, hide, othersAsk, send, show, silence, sound, wait } from '../../controller/directions';
+import { ask, enter, hide, othersAsk, send, show, silence, slideIn, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
 
 // Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
@@ -153,6 +153,7 @@ level(5, {
         silence('digSND'),
         sound('WalkSound', 'walkSND'),
         send('showel', 0),
+        slideIn('showel', [-180, 22]),
       ],
     },
     {

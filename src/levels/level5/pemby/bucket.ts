@@ -108,6 +108,8 @@ const heldOut: Stance = {
   near: { to: [64, 84], turn: -10 },
   far: { to: [26, 82], turn: -50 },
 };
+/** Up to where his hand is. */
+const lifted: Stance = { ...heldOut, body: bending(2, -1, 1), near: { to: [59, 57] }, far: { to: [21, 55] } };
 pemby('bodyBaby34givingbucket', {
   ...heavy,
   frames: 28,
@@ -116,7 +118,7 @@ pemby('bodyBaby34givingbucket', {
   farHand: { 0: '-roundHandle', 16: 'farResting' },
   front: { near: '0-', far: '0-20' },
   arms: {},
-  keys: { 0: { ...holds, ...heavy.arms }, 10: heldOut, 16: heldOut, 27: 'rest' },
+  keys: { 0: { ...holds, ...heavy.arms }, 9: heldOut, 15: lifted, 27: 'rest' },
   carries: { bucket: { ...bucket, on: '0-15' } },
   cues: { 16: [silence('breathSND')] },
 });

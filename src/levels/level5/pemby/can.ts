@@ -1,4 +1,4 @@
-import { actor, ask, loop, run, send, show, silence, think, wait } from '../../../controller/directions';
+import { actor, ask, loop, run, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure';
@@ -28,10 +28,9 @@ pemby('bodyBaby34lookinginwatercan', {
   mouth: { 0: 'closed', 28: 'unhappy' },
   speaks: '41-139',
   keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
-  carries: { can: { ...can.carries.can, keys: { 140: { alpha: 1 }, 151: { alpha: 0 } } } },
   before: { words: popsIn('text14154', { at: [50, -268], from: 30, full: 41, to: 139 }) },
   cues: { 41: [loop('TalkSound', 'talkSND')], 140: [silence('talkSND')] },
-  follows: [think('h_think'), send('watercan', 0), send('currentBaby', 'think')],
+  follows: [think('h_think'), send('watercan', 0), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });
 
 pemby('bodyBaby34thinking_L1', {

@@ -1,4 +1,4 @@
-import { ask, play, send, show, silence, sound, wait } from '../../../controller/directions';
+import { ask, play, send, show, silence, slideIn, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -135,7 +135,14 @@ pemby('bodyBaby34removemudwithshovel', {
     hole: earth('_538', '54-'),
   },
   cues: { 7: [sound('DigSound', 'digSND')], 54: [silence('digSND')] },
-  follows: [send('showel', 0), ask('h_carrot'), show('carrot'), send('carrot', 1), wait('currentBaby', 'normal')],
+  follows: [
+    send('showel', 0),
+    slideIn('showel', [-325, 4]),
+    ask('h_carrot'),
+    show('carrot'),
+    send('carrot', 1),
+    wait('currentBaby', 'normal'),
+  ],
 });
 
 // It shows only above the ground until it is out.
@@ -159,6 +166,10 @@ symbol('pulledcarrot', () => {
           42: { ...tugged, at: [-124, 252.8], scale: 2.31 },
           46: { turn: 19, at: [-96, 160], scale: 2.1 },
           49: { turn: 52, at: [-8, 106], scale: 1.8 },
+          // It slips down beside her, to where it lies from then on.
+          53: { turn: 52, at: [-8, 106], scale: 1.8 },
+          56: { turn: 142, at: [76, 106], scale: 1.9 },
+          59: { turn: 232, at: [126.5, 197.7], scale: 1.97 },
         },
       },
     },
@@ -192,8 +203,14 @@ pemby('bodyBaby34pullingcarrot', {
       near: { to: [-20, 60], turn: 80 },
     },
     49: hugs,
-    54: { ...hugs, body: { y: -6 }, head: { turn: 6 } },
-    59: hugs,
+    53: { ...hugs, body: { y: -6 }, head: { turn: 6 } },
+    56: {
+      body: { y: 0 },
+      head: { turn: 0 },
+      near: { to: [76, 88], turn: -40, elbow: 0 },
+      far: { to: [-30, 98], turn: -40 },
+    },
+    59: 'rest',
   },
   table: {
     looseEarth: earth('_534'),

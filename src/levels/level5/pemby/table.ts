@@ -33,7 +33,7 @@ const telling = (line: string, y: number, gesture: Stance): FrontPose & Act => (
 });
 
 pembyFront('bodyBabycanumake', {
-  ...telling('text109copy2', -318, { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
+  ...telling('text109copy2', -330, { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
   head: 'bows',
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
@@ -43,7 +43,7 @@ pembyFront('bodyBabycanumake', {
 
 // She hugs herself for joy.
 pembyFront('bodyBabysaythanks', {
-  ...telling('text109copy', -345, {
+  ...telling('text109copy', -357, {
     near: { to: [-20, 72], turn: 150 },
     far: { to: [20, 74], turn: 140 },
     head: { turn: 5, x: 3 },
