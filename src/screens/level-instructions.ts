@@ -14,14 +14,14 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'Pemby and Granny are on the train to their village.',
       'Keep our little sweetheart company all the way, and',
       "bring her what she needs. Look after Granny's wishes",
-      "too, and don't be long. Then both are happy!",
+      "too, and don't be long, so that both stay happy!",
     ]),
   ],
   [
     heading('Level 2', 388, 139.6, 36),
     paragraph({ left: 119, right: 690.7, baseline: 185.5, pitch: 25.65, size: 19.4 }, [
       'Here we are at last! Pemby and Granny have arrived at the',
-      "grandparents' big house in the country, and something yummy is",
+      "grandparents' big house in the country. Something yummy is",
       'waiting for Pemby. Make them both smile and bring them a',
       'home-cooked meal. Mmm! Granny has kept a few old treasures',
       'for her grandchild, too. Play on and find them!',
