@@ -73,7 +73,7 @@ guideHand('handp', { at: [1143.2, -246.2], scale: 1.397 }, [
   [478, 190, 310], // Granny on the sofa
   [385, 374], // the toy box
   [373, 222], // Pemby on the sofa
-  [282, 228], // the telephone
+  [276, 258], // the telephone
   [308, 260], // the coin bag
   [212, 408], // the chinchilla
   [370, 392], // its cage

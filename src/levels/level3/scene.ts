@@ -9,7 +9,7 @@ symbol('Step3', () => ({
   children: {
     // Until the child carries them, these wait to the right of the stage.
     Dwater: { of: 'bottlemocopy', at: [1001.5, 60] },
-    Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5] },
+    Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5], scale: 0.86 },
     Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5] },
     Dgranny: { of: 'Symbol160', at: [1155.4, 20.3], scale: 0.6 },
     Dbaby: { of: 'Symbol162', at: [1449.6, 376.9], scale: 0.48 },
