@@ -30,6 +30,15 @@ parts('Girl1_b_haircopy', [['_499', hat('_516')], null, null, null, null, null, 
 parts('beggarhand', ['_508', '_496']);
 parts('beggarfinger', ['_509', null, null, '_511', null, null, '_497', null, null, null, '_518']);
 
+// A packet of chips in her hand, in one piece.
+for (const name of ['Tween2', 'Tween6'])
+  symbol(name, {
+    children: {
+      hand: { of: 'beggarfinger', frame: 6, at: [4.4, 4.2], scale: 0.656, turn: 95 },
+      packet: { of: 'chips', at: [0.8, 1.9] },
+    },
+  });
+
 // Both eyes in one drawing: open, half shut, shut.
 
 const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
