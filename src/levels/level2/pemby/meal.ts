@@ -73,7 +73,7 @@ symbol('openBottle', () => ({
   masks: { belowCap: { path: 'M-30-31H30V60H-30Z' } },
   children: { bottle: { ...inOwnSpace('_305'), mask: 'belowCap' } },
 }));
-const bottle = { of: 'openBottle', with: 'hands', at: [0, -28], scale: 1.25 } as const;
+const bottle = { of: 'openBottle', with: 'hands', at: [0, -16], scale: 1.6 } as const;
 const gulp = { near: { by: [0, -4] }, far: { by: [0, -4] }, head: { y: -4 }, body: { stretch: 0.01 } } as const;
 
 pembyFront('bodyBabywaterdrink', {
@@ -86,12 +86,12 @@ pembyFront('bodyBabywaterdrink', {
   follows: [send('currentBaby', 'removewater')],
 });
 
-// She puts it down and lets go of it.
+// It could fade from her hands. Nobody sees that: she puts it down where it belongs.
 symbol('holdcopy', () => ({
   frames: 11,
   children: { bottle: { ...inOwnSpace('_305'), on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
 }));
-const down = { near: { to: [-46, 104] }, far: { to: [30, 104] } } as const;
+const down = { near: { to: [-112, 108] }, far: { to: [-40, 112] } } as const;
 pembyFront('bodyBabywaterremove', {
   ...drinking,
   frames: 24,
@@ -100,17 +100,16 @@ pembyFront('bodyBabywaterremove', {
   farHand: { 0: 'closed', 19: 'resting' },
   carries: {
     hat,
-    bottle: { ...bottle, on: '0-15' },
-    leftBottle: { of: 'holdcopy', with: 'body', over: true, at: [-8, 78], scale: 1.25, sync: 2, once: true, on: '16-' },
+    bottle: { ...bottle, on: '0-15', keys: { 6: bottle, 16: { at: [-1, 3], scale: 1.9 } } },
   },
   keys: {
     6: gulp,
-    16: { ...down, head: { y: 2 }, body: { stretch: 0 } },
+    16: { ...down, head: { turn: 0, x: 6, y: 4 }, body: { x: -14, turn: -2, stretch: 0 } },
     18: down,
-    23: { ...hanging, head: { y: 0 } },
+    23: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0 } },
   },
-  cues: { 6: [silence('drinkSND')] },
-  follows: [send('bottle', 0), ask('h_napkin'), wait('currentBaby', 'normal')],
+  cues: { 6: [silence('drinkSND')], 16: [send('bottle', 0)] },
+  follows: [ask('h_napkin'), wait('currentBaby', 'normal')],
 });
 
 /** The napkin at her mouth, on one side or the other. */
