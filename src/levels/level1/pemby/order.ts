@@ -42,7 +42,7 @@ pemby('bodyBaby34normal_Llookatwaterfall', {
 pemby('bodyBaby34pembytalkingwithgmwaterfall', {
   ...telling(118, 104, 'pointing', outside),
   eyes: 'outside',
-  before: { words: popsIn('text104copy', { at: [20, -282], from: 7, full: 13, to: 103 }) },
+  before: { words: popsIn('text104copy', { at: [225, -312], from: 7, full: 13, to: 103 }) },
   cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
   follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],
 });
