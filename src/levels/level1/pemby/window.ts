@@ -22,7 +22,7 @@ pemby('bodyBaby34lookout', {
 const leaning = {
   body: { lean: -7, x: -6 },
   head: { turn: -5, x: -6 },
-  far: { to: [-130, -22], turn: 145, elbow: 0.1 },
+  far: { to: [-126, 22], turn: 125, elbow: 0.1 },
   near: { by: [-8, 0], turn: 8 },
 } as const;
 pemby('bodyBaby34touchesglass', {
