@@ -187,7 +187,7 @@ poorGirl('Girl_1normalchipsthrow', {
 
 // She is sorry, and grateful, and waves goodbye.
 
-caption('text135copy2', ['I am sorry.'], 10);
+caption('text135copy2', ['I am sorry'], 10);
 caption('text135copy', ['Thank you!'], 10);
 
 interface Speech {
