@@ -142,7 +142,7 @@ waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray })
 // What he says.
 
 caption('text150', ['Do you want to order', 'anything, Ma’am?'], 17);
-caption('text103copy2', ['Your order, Ma’am'], 17);
+caption('text103copy2', ['Your order Ma’am'], 17);
 
 const bowing: Stance = {
   body: { stretch: -0.09, lean: -1.5 },
