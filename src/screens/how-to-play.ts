@@ -13,7 +13,7 @@ symbol('InstructionScreen', {
       'grandparents, and now she is on the train with Granny, on',
       'the way to the village where they live. Come along and share',
       'their days in the country! First there is a home-cooked meal',
-      "at the grandparents' house, then a walk round the village",
+      'at the grandparents’ house, then a walk round the village',
       'market, and in the evening Grandpa needs a helping hand in',
       'his garden. Stay close to Pemby all day long and help her to',
       'be kind and polite to everyone. That will make her dear',

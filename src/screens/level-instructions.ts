@@ -13,15 +13,15 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
     paragraph({ left: 114, right: 681.4, baseline: 180, pitch: 29.4, size: 22.5 }, [
       'Pemby and Granny are on the train to their village.',
       'Keep our little sweetheart company all the way, and',
-      "bring her what she needs. Look after Granny's wishes",
-      "too, and don't be long, so that both stay happy!",
+      'bring her what she needs. Look after Granny’s wishes',
+      'too, and don’t be long, so that both stay happy!',
     ]),
   ],
   [
     heading('Level 2', 388, 139.6, 36),
     paragraph({ left: 119, right: 690.7, baseline: 185.5, pitch: 25.65, size: 19.4 }, [
       'Here we are at last! Pemby and Granny have arrived at the',
-      "grandparents' big house in the country. Something yummy is",
+      'grandparents’ big house in the country. Something yummy is',
       'waiting for Pemby. Make them both smile and bring them a',
       'home-cooked meal. Mmm! Granny has kept a few old treasures',
       'for her grandchild, too. Play on and find them!',
@@ -30,7 +30,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
   [
     heading('Level 3', 388, 137.4, 36),
     paragraph({ left: 120, right: 692.2, baseline: 175.7, pitch: 25.65, size: 19.4 }, [
-      "After a lovely midday at the grandparents' home, Pemby and",
+      'After a lovely midday at the grandparents’ home, Pemby and',
       'Granny are off to the village market. Come along and see all the',
       'little shops! Whenever one of them wishes for something, look for',
       'it and hand it over right away. And help Pemby to be kind and',
