@@ -7,7 +7,7 @@ symbol('hit', {
   children: { shape: { at: [0.1, 0], shape: { path: 'M-111.8-171H111.9V171.1H-111.8Z', touch: true } } },
 });
 
-// Places that were left empty. Others still put them on the stage.
+// Places that have stayed empty.
 for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2', 'Mc_rabbit_sad']) symbol(name, {});
 
 /** A picture on the frames given, out of so many. */
