@@ -12,6 +12,8 @@ export const properties = { width: 800, height: 480, fps: 30 } as const;
 /** Every symbol and every picture by its exact name. A definition that takes work to put together is made when it is first needed. */
 export const lib: Record<string, Definition | (() => Definition)> = Object.create(null);
 for (const id of pictureIds) lib[id] = { frames: 1 };
+// The stage's measures are at hand there too, without being one of the symbols.
+Object.defineProperty(lib, 'properties', { value: properties });
 
 export function symbol(name: string, definition: Definition | (() => Definition)): void {
   if (name in lib) throw new Error(`There is a '${name}' already`);
