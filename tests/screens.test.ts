@@ -1,3 +1,5 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from '../src/game';
 import { type HeadlessOptions, newGame, type Play } from '../src/headless';
@@ -56,6 +58,16 @@ test('the ways out of the welcome screen, and back', () => {
   expect(go('BtnStart')).toBe('Step1, IngameSound1');
   expect(play.sounds.filter(({ id, event }) => id === 'WelcomeSound' && event === 'start')).toHaveLength(1);
   expect(play.sounds.filter(({ id, event }) => id === 'LaughSound' && event === 'start')).toHaveLength(3);
+});
+
+test('a screen that was left takes up no memory', async () => {
+  const left = new WeakRef(game.currentScreen!);
+  play.tick(60);
+  go('BtnPlay', 'BtnStart');
+  await new Promise(setImmediate);
+  setFlagsFromString('--expose-gc');
+  runInNewContext('gc')();
+  expect(left.deref()).toBeUndefined();
 });
 
 test.each([

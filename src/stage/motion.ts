@@ -33,7 +33,8 @@ export class Motion {
   reach(now: number): void {
     const nearly = now + 1e-6;
     this.now = now;
-    this.moves.update(nearly);
+    // Finished moves are let go, and with them the screens they moved.
+    this.moves.update(nearly, false);
     const due = this.timers.filter(({ at }) => at <= nearly).sort((a, b) => a.at - b.at);
     this.timers = this.timers.filter(({ at }) => at > nearly);
     for (const { run } of due) run();
