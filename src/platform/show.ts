@@ -3,6 +3,8 @@ import type { BrowserPage } from './page';
 
 /** Browsers call for a frame a little early or late. */
 const SLACK = 4;
+/** Ticks that a slow device may make up for at once, so that the story keeps up with its sounds. */
+const BEHIND = 2;
 
 /** Plays a stage on the page, and hands it the one finger or mouse that it knows. */
 export function show(stage: Stage, page: BrowserPage): void {
@@ -15,8 +17,8 @@ export function show(stage: Stage, page: BrowserPage): void {
     requestAnimationFrame(frame);
     if (now < next - SLACK) return;
     // What a hidden tab missed is not made up for.
-    next = Math.max(next + pause, now);
-    stage.tick();
+    next = Math.max(next, now - BEHIND * pause);
+    for (; next <= now + SLACK; next += pause) stage.tick();
     stage.paint(surface, page.scale.x, page.scale.y);
   });
 
