@@ -29,7 +29,8 @@ const game = createGame({
   platform,
   device,
   image: (id) => pictures.get(id),
-  surface: (width, height) => Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!,
+  surface: (width, height) =>
+    Object.assign(document.createElement('canvas'), { width, height }).getContext('2d', { willReadFrequently: true })!,
   random: Math.random,
 });
 game.initAd();
