@@ -26,7 +26,7 @@ leaves({
   belt: '_407',
   bg2: ['gr', { at: [-387, -302], scale: 1.331 }],
   bg9: ['Untitled13', { at: [-362.5, -194.5] }],
-  bigHandSy: ['bhand1', { at: [-25.7, -23.8], scale: 0.176 }],
+  bigHandSy: ['bhand1', { at: [-48.5, -44.6], scale: 0.33 }],
   bodym1: '_483',
   bottle: '_405',
   bottlehold: 'Bitmap76',
