@@ -37,7 +37,7 @@ const fullScreen: FullScreen = {
 
 const BRIEF = 5000;
 
-/** A bar at the lower edge. A new one takes the place of the last. */
+/** A bar at the upper edge, where it covers no button. A new one takes the place of the last. */
 function showNotice({ text, action, brief, answered }: Notice): void {
   document.getElementById('notice')?.remove();
   const bar = document.createElement('div');
