@@ -42,7 +42,7 @@ export function button(play: Play, path: string): Point {
   const { stage, levelUp } = play.game;
   const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
   const [, , , , x, y] = clip.worldMatrix();
-  const point = middle(play, (at) => pressed(stage, at)[0] === clip, { x, y });
+  const point = middle(play, (at) => pressed(stage, at) === clip, { x, y });
   if (!point) throw new Error(`Nobody can press ${path}`);
   touch(play, point);
   return point;

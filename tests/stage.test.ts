@@ -122,9 +122,11 @@ describe('a clip plays', () => {
   });
 
   test('a single frame with a script runs it on every tick until it stops', () => {
-    const stage = stageWith({ a: { scripts: { 0: (clip) => void (note('x')(clip), log.length > 2 && clip.stop()) } } });
-    show(stage, 'a');
-    ticks(stage, 6);
+    const stage = stageWith({ a: { scripts: { 0: note('x') } } });
+    const clip = show(stage, 'a');
+    ticks(stage, 3);
+    clip.stop();
+    ticks(stage, 3);
     expect(log).toHaveLength(3);
   });
 
@@ -174,11 +176,11 @@ describe('children', () => {
     const stage = stageWith(station);
     const clip = show(stage, 'station');
     const other = clip.find('other');
-    Object.assign(other, { name: 'pembyhit', visible: false, pressable: false });
+    Object.assign(other, { visible: false, pressable: false });
     clip.gotoAndStop('b');
     clip.gotoAndStop('blank');
     expect(clip.find('other')).toBe(other);
-    expect(other).toMatchObject({ name: 'pembyhit', visible: false, pressable: false });
+    expect(other).toMatchObject({ visible: false, pressable: false });
   });
 
   test('held or in step with the parent they follow it and run no scripts', () => {
@@ -266,7 +268,7 @@ describe('presses', () => {
   let scene: Clip;
   const at = (x: number, y: number) => {
     const names: string[] = [];
-    const listener = ({ target }: { target: Clip }) => void names.push(target.name || target.instance);
+    const listener = ({ target }: { target: Clip }) => void names.push(target.instance);
     scene.on('press', listener);
     stage.pointer.press(x, y);
     stage.pointer.release();

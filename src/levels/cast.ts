@@ -1,17 +1,20 @@
+import { stationsOf } from '../library/station';
 import { pose as grandpaPose } from '../rigs/grandpa/figure';
 import { pose as grannyPose } from '../rigs/granny/figure';
 import { pose } from '../rigs/pemby/figure';
 import { pose as pembyFrontPose } from '../rigs/pemby/front/figure';
 import { acting } from './act';
 
+// The family: how their animations are told, and the stations where they can be.
+
 /** An animation of Pemby, seen from the side a little. */
 export const pemby = acting(pose);
-
 /** An animation of Pemby, seen from the front. */
 export const pembyFront = acting(pembyFrontPose);
+export const pembyAt = stationsOf('pembyhit', { at: [-2.4, -55.2] });
 
-/** An animation of Granny. */
 export const granny = acting(grannyPose);
+export const grannyAt = stationsOf('ghit', { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] });
 
-/** An animation of Grandpa. */
 export const grandpa = acting(grandpaPose);
+export const grandpaAt = stationsOf('grhit');

@@ -32,14 +32,10 @@ export function prop(name: string, states: readonly Record<string, Child>[], are
     for (const [picture, child] of Object.entries(pictures))
       children[`${picture} ${state}`] = { ...child, on: `${state}` };
   }
-  const stop = (clip: { stop(): void; pressableInside: boolean }) => {
-    clip.stop();
-    clip.pressableInside = false;
-  };
   symbol(name, {
     frames: states.length,
     ...(blank !== undefined && { labels: { blank } }),
     children: { ...children, ...(area && { area }) },
-    scripts: Object.fromEntries(states.map((_, state) => [state, stop])),
+    stops: [...states.keys()],
   });
 }

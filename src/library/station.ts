@@ -1,10 +1,14 @@
 import type { Child, Place } from '../stage/symbol';
 import { symbol } from './index';
+import { spot } from './prop';
+
+/** The rectangle that takes presses and drops for a character: its middle and its size. */
+type Hit = readonly [x: number, y: number, width: number, height: number];
 
 interface Shown extends Place {
   of: string;
   /** Where it takes presses, if not where the station does. */
-  area?: Record<string, Place>;
+  hit?: Hit;
   /** On the way to the station: it takes no presses yet, and brings its own shadow. */
   arrives?: true;
   /** Its instance name, where somebody asks for it. */
@@ -19,8 +23,8 @@ interface Station {
   shows: Record<string, string | Shown | null>;
   /** Where the animations stand, unless one says otherwise. */
   at?: Place;
-  /** The area that takes presses and drops for the character, by instance name. Not there on "blank". */
-  area?: Record<string, Place>;
+  /** Not there on "blank". */
+  hit?: Hit;
   /** Lies under the character's feet. Not there on "blank" either. */
   shadow?: Child;
   /** What else stands there, before or behind the character, as a chair does: always, or on the frames that it says. */
@@ -29,37 +33,34 @@ interface Station {
 }
 
 /**
- * A spot where a character can be: sent to a label, it shows that animation from its beginning.
- * A press on any part of it counts for the whole.
+ * A spot where somebody can be: sent to a label, it shows that animation from its beginning.
+ * `hitName` is the instance name by which rules call the character's hit area, `usual` where the character mostly stands.
  */
-export function station(name: string, { shows, at, area = {}, shadow, before, behind }: Station): void {
-  const frames = Object.fromEntries(Object.keys(shows).map((label, frame) => [label, frame]));
-  const labels = Object.fromEntries(Object.entries(frames).filter(([label]) => !label.startsWith('(')));
-  const shown = Object.values(shows).map((what) => (typeof what === 'string' ? { of: what } : what) as Shown | null);
-  const here = shown.map((what, frame) => frame < shown.length - 1 && !what?.arrives);
-  const children: Record<string, Child> = {};
-  for (const [instance, place] of Object.entries(area)) {
-    const steps: Child['steps'] = {};
-    for (const [frame, what] of shown.entries())
-      if (what?.area?.[instance]) Object.assign(steps, { [frame]: what.area[instance], [frame + 1]: place });
-    children[instance] = { of: 'hit', ...place, steps, on: here };
-  }
-  Object.assign(children, before);
-  for (const [label, frame] of Object.entries(frames)) {
-    if (!shown[frame]) continue;
-    const { area: _, arrives: __, as = `at ${label}`, ...child } = shown[frame];
-    children[as] = { ...at, ...child, on: `${frame}` };
-  }
-  if (shadow) children.shadow = { ...shadow, on: here };
-  Object.assign(children, behind);
-  symbol(name, {
-    labels,
-    children,
-    stops: [0],
-    scripts: {
-      0: (clip) => {
-        clip.pressableInside = false;
-      },
-    },
-  });
-}
+export const stationsOf =
+  (hitName: string, usual?: Place) =>
+  (name: string, { shows, at = usual, hit, shadow, before, behind }: Station): void => {
+    const frames = Object.entries(shows).map(([label, what]) => ({
+      label,
+      shown: typeof what === 'string' ? ({ of: what } as Shown) : what,
+    }));
+    const here = frames.map(({ shown }, frame) => frame < frames.length - 1 && !shown?.arrives);
+    const children: Record<string, Child> = {};
+    if (hit) {
+      const steps: Child['steps'] = {};
+      for (const [frame, { shown }] of frames.entries())
+        if (shown?.hit) Object.assign(steps, { [frame]: spot(...shown.hit), [frame + 1]: spot(...hit) });
+      children[hitName] = { ...spot(...hit), steps, on: here };
+    }
+    Object.assign(children, before);
+    for (const [frame, { label, shown }] of frames.entries()) {
+      if (!shown) continue;
+      const { hit: _, arrives: __, as = `at ${label}`, ...child } = shown;
+      children[as] = { ...at, ...child, on: `${frame}` };
+    }
+    if (shadow) children.shadow = { ...shadow, on: here };
+    Object.assign(children, behind);
+    const labels = frames.flatMap(({ label }, frame) => (label.startsWith('(') ? [] : [[label, frame]]));
+    symbol(name, { labels: Object.fromEntries(labels), children, stops: [0] });
+  };
+
+export const station = stationsOf('hit');

@@ -1,7 +1,7 @@
 import type { Child } from '../stage/symbol';
 import { portrait } from './bubble';
 import { caption } from './caption';
-import { prop } from './prop';
+import { area, prop } from './prop';
 import { inOwnSpace } from './sheet';
 
 // Things that more than one level uses.
@@ -10,8 +10,7 @@ import { inOwnSpace } from './sheet';
 function glass(name: string, juice: string): void {
   const front: Child = { of: 'Symbol20_1' };
   const back: Child = { of: 'Symbol31_1' };
-  const area: Child = { shape: { path: 'M-21-38H21V40H-21Z', touch: true } };
-  prop(name, [{ front, juice: { of: juice }, back }, {}, { front, back }], area);
+  prop(name, [{ front, juice: { of: juice }, back }, {}, { front, back }], area(-21, -38, 21, 40));
 }
 glass('juice01', 'Symbol33_1');
 glass('juice02', 'Symbol132');

@@ -1,4 +1,5 @@
 import { symbol } from '../library';
+import { area } from '../library/prop';
 import { linkRow } from '../shell/link-row';
 import './buttons';
 
@@ -12,12 +13,4 @@ symbol('CreditScreen', {
 });
 
 // The middle of the page, where a press is meant for the maker.
-symbol('zeltoURL', {
-  children: { area: { shape: { path: 'M-154.4-95.5H154.4V95.6H-154.4Z', touch: true } } },
-  stops: [0],
-  scripts: {
-    0: (clip) => {
-      clip.pressableInside = false;
-    },
-  },
-});
+symbol('zeltoURL', { children: { area: area(-154.4, -95.5, 154.4, 95.6) } });

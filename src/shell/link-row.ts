@@ -23,8 +23,6 @@ symbol('Symbol9', { children: { icon: { of: 'icon2', at: [-31.1, -30.3], scale: 
 symbol('moreGamescopypembyGames', { children: { flower: { of: 'FlowerLogo', at: [-65.5, -73.4], scale: 0.462 } } });
 symbol('Symbol19copy', {
   children: { fullScreen1: { of: 'Symbol130', at: [0.1, 0.2] }, fullScreen2: { of: 'Symbol22copy', at: [-0.5, 0.3] } },
-  stops: [0],
-  scripts: { 0: (button) => void (button.pressableInside = false) },
 });
 
 // The logo: out, over, down and its hit area. Under the pointer a sparkle travels across it.
@@ -88,7 +86,7 @@ export function linkRowOperations(
       const { showLink } = game;
       for (const name of Object.keys(linkRow())) {
         const it = button(name);
-        if (it) Object.assign(it, { name, pressable: showLink, pressableInside: false });
+        if (it) Object.assign(it, { pressable: showLink, pressableInside: false });
       }
       for (const name of showLink ? ['BtnFacebook', 'BtnYouTube', 'moreBtn'] : ['BtnFacebook']) {
         const it = button(name);

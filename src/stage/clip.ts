@@ -268,12 +268,3 @@ export class Clip extends Node {
     if (before.some((node) => !this.shown.includes(node))) this.stage.departures++;
   }
 }
-
-// Children are also at hand as `clip.pemby1`, for tests and the console. Asked last, this slows nothing down.
-Object.setPrototypeOf(
-  Node.prototype,
-  new Proxy(Object.prototype, {
-    get: (above, name, node) =>
-      node instanceof Clip && name in node.parts ? node.parts[String(name)] : Reflect.get(above, name, node),
-  }),
-);

@@ -25,8 +25,6 @@ export abstract class Node {
   alpha = 1;
   visible = true;
 
-  /** What press rules know it by; empty until somebody names it. */
-  name = '';
   /** Off: neither it nor anything inside it takes presses. */
   pressable = true;
   /** Off: a press on anything inside it counts as a press on it. */

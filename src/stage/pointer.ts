@@ -7,8 +7,6 @@ import { pressed } from './touch';
 /** What listeners of 'press' and 'click' are told, and with the whole stage as target those of 'move'. */
 export interface PointerEvent {
   target: Node;
-  /** All that takes a press there, the topmost first; `target` is the first. */
-  targets: readonly Node[];
   /** On the stage. */
   point: Point;
 }
@@ -28,26 +26,25 @@ export class Pointer {
 
   press(x: number, y: number): void {
     this.point = { x, y };
-    const targets = pressed(this.stage, this.point);
-    this.down = targets[0];
-    this.hover(targets[0]);
-    this.tell('press', targets);
+    this.down = pressed(this.stage, this.point);
+    this.hover(this.down);
+    this.tell('press', this.down);
   }
 
   move(x: number, y: number): void {
     this.point = { x, y };
-    this.stage.root.emit('move', { target: this.stage.root, targets: [], point: this.point });
-    this.hover(pressed(this.stage, this.point)[0]);
+    this.tell('move', this.stage.root);
+    this.hover(pressed(this.stage, this.point));
   }
 
   /** A press let go on the thing that it began on is a click. */
   release(x = this.point?.x ?? 0, y = this.point?.y ?? 0): void {
     this.point = { x, y };
-    const targets = pressed(this.stage, this.point);
+    const target = pressed(this.stage, this.point);
     const { down } = this;
     this.down = undefined;
-    this.hover(targets[0]);
-    if (down && targets[0] === down) this.tell('click', targets);
+    this.hover(target);
+    if (target === down) this.tell('click', target);
   }
 
   /** It left the window, or a finger was lifted. */
@@ -66,10 +63,9 @@ export class Pointer {
     this.hovered = over ?? held;
   }
 
-  private tell(type: string, targets: readonly Node[]): void {
-    const [target] = targets;
+  private tell(type: 'press' | 'click' | 'move', target: Node | undefined): void {
     if (!target || !this.point) return;
-    const event: PointerEvent = { target, targets, point: this.point };
+    const event: PointerEvent = { target, point: this.point };
     for (let node: Node | undefined = target; node; node = node.parent) {
       if (node instanceof Clip) node.emit(type, event);
     }

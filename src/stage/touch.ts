@@ -10,9 +10,10 @@ const FAINTEST = 1.5 / 255;
 const GRAIN = 2;
 const readings = new WeakMap<Drawable, { width: number; pixels: Uint8ClampedArray }>();
 
-/** Everything that takes a press at a point of the stage, the topmost first. */
-export function pressed(stage: Stage, point: Point): Node[] {
-  return [...new Set(under(stage, stage.root, point, 1, true))];
+/** Whatever takes a press at a point of the stage: the topmost thing that draws there. */
+export function pressed(stage: Stage, point: Point): Node | undefined {
+  const [topmost] = under(stage, stage.root, point, 1, true);
+  return topmost;
 }
 
 /** Whether `node` draws anything at a point of the stage. Whether it takes presses doesn't matter. */
@@ -20,8 +21,8 @@ export function drawsAt(stage: Stage, node: Node, point: Point): boolean {
   if (node instanceof Clip ? !node.present : !node.parent?.shown.includes(node)) return false;
   const above = node.parent && unapply(node.parent.worldMatrix(), point.x, point.y);
   if (!above) return false;
-  for (const _ of under(stage, node, above, opacityAbove(node), false)) return true;
-  return false;
+  const [drawing] = under(stage, node, above, opacityAbove(node), false);
+  return drawing !== undefined;
 }
 
 /** What draws at a point of the node's parent: the drawings themselves or, for presses, whoever takes those on them. */

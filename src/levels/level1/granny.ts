@@ -1,13 +1,11 @@
 import { note, play, send, sound, wait } from '../../controller/directions';
 import { caption, popsIn } from '../../library/caption';
-import { station } from '../../library/station';
 import { sipping } from '../../rigs/granny/figure';
-import { granny } from '../cast';
+import { granny, grannyAt } from '../cast';
 
 // Granny rides beside Pemby. She reads the menu card, praises and warns, and drinks her pink juice.
 
-station('Mc_Grandmaall', {
-  at: { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] },
+grannyAt('Mc_Grandmaall', {
   shows: {
     normal: 'Mc_Gmnormal',
     happy: 'Mc_Gmhappy',

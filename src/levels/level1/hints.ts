@@ -60,10 +60,7 @@ symbol('Symbol10i', {
     },
   },
   scripts: {
-    11: (sign, game) => {
-      sign.pressableInside = false;
-      game.currentStep?.find('hand').gotoAndStop(12);
-    },
+    11: (_, game) => game.currentStep?.find('hand').gotoAndStop(12),
   },
 });
 

@@ -1,10 +1,11 @@
 import { symbol } from '../../library';
-import { prop } from '../../library/prop';
+import { area, prop } from '../../library/prop';
 import type { Child } from '../../stage/symbol';
 
 // What lies on the table: there, and taken.
 
-const unseen = (path: string): Child => ({ shape: { path, touch: true } });
+/** Where presses find a thing that lies aslant. */
+const slanted = (path: string): Child => ({ shape: { path, touch: true } });
 
 prop(
   'mobile111copy2',
@@ -12,7 +13,7 @@ prop(
     { phone: { of: '_267', at: [-26.5, -18], scale: 0.403 }, shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403 } },
     {},
   ],
-  unseen('M-60.9-24 1.1-56.1 62.8 11 .8 42.9Z'),
+  slanted('M-60.9-24 1.1-56.1 62.8 11 .8 42.9Z'),
 );
 prop(
   'mc_camera',
@@ -23,7 +24,7 @@ prop(
     },
     {},
   ],
-  unseen('M-40.7-39.8H41.4V40.6H-40.7Z'),
+  area(-40.7, -39.8, 41.4, 40.6),
 );
 prop(
   'Mc_book01',
@@ -34,7 +35,7 @@ prop(
     },
     {},
   ],
-  unseen('M-71.1-11.9-32-69.3 68.2 2.5 29 59.8Z'),
+  slanted('M-71.1-11.9-32-69.3 68.2 2.5 29 59.8Z'),
 );
 prop('sdfddgvvcvc', [
   {

@@ -1,17 +1,11 @@
 import { symbol } from '../../library';
+import { spot } from '../../library/prop';
 import { onSheet, placeOf, standing } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import { chain, invert, type Matrix, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 // Level 1: Pemby and Granny ride to the village by train. Front to back, as everywhere.
-
-/** An unseen rectangle that takes presses and drops: its middle and its size, 1 being 223.7 by 342.1. */
-const area = (x: number, y: number, across: number, down: number): Child => ({
-  of: 'hit',
-  at: [x, y],
-  scale: [across, down],
-});
 
 symbol('Step1', () => ({
   children: {
@@ -32,18 +26,18 @@ symbol('Step1', () => ({
     btnIcon: { of: 'Symbol10i', at: [681.3, 76.6], scale: 0.922 },
 
     // Where things and people are taken, and put.
-    hitmenucard: area(249.8, 421.8, 1.017, 0.261),
-    pickbook: area(272.2, 294.6, 0.91, 0.411),
-    hitsandwich: area(251.7, 369.1, 0.387, 0.119),
-    hitpjuice: area(289.9, 339, 0.175, 0.25),
-    hitojuice: area(212.5, 339, 0.175, 0.25),
-    hitbook: area(210.3, 445.6, 0.618, 0.261),
+    hitmenucard: spot(249.8, 421.8, 228, 89),
+    pickbook: spot(272.2, 294.6, 204, 141),
+    hitsandwich: spot(251.7, 369.1, 87, 41),
+    hitpjuice: spot(289.9, 339, 39, 86),
+    hitojuice: spot(212.5, 339, 39, 86),
+    hitbook: spot(210.3, 445.6, 138, 89),
     hitphone: { of: 'hit', at: [141.5, 364.5], scale: [0.331, 0.146], skew: [71, 39.2], reg: [0.3, -0.2] },
-    hitcamera: area(104.8, 380.9, 0.452, 0.158),
-    droptray: area(250.1, 371.2, 1.103, 0.304),
-    picktray: area(445.2, 267.9, 1.103, 0.304),
-    droppemby: area(185.5, 265.5, 0.91, 0.769),
-    pickpemby: area(533.7, 288, 0.797, 1.005),
+    hitcamera: spot(104.8, 380.9, 101, 54),
+    droptray: spot(250.1, 371.2, 247, 104),
+    picktray: spot(445.2, 267.9, 247, 104),
+    droppemby: spot(185.5, 265.5, 204, 263),
+    pickpemby: spot(533.7, 288, 178, 344),
 
     bubble: { of: 'Mc_HintinS1', at: [424.5, 103.4], scale: 0.71, skew: [0, 180] },
     ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },

@@ -1,6 +1,7 @@
 import { symbol } from '../../library';
 import { parts } from '../../library/parts';
 import { picture } from '../../library/pictures';
+import { shade } from '../../library/prop';
 import { inOwnSpace, onJoint, onSheet } from '../../library/sheet';
 import { type Arm, type Figure, pose as figurePose, type Leg, type Piece, type Pose } from '../../rigs/figure';
 import { chain, identity, type Matrix } from '../../stage/matrix';
@@ -109,7 +110,7 @@ export interface WaiterPose extends Pose {
 /** An animation of the waiter. */
 export const waiter = acting(({ away, looksAtGranny, talks, wears, ...given }: WaiterPose) =>
   figurePose(figure(away === true), {
-    behind: { shadow: { of: '_201', at: [-56.1, 181], scale: [0.405, 0.403] } },
+    behind: { shadow: shade(-2, 194, 54, 13) },
     speaks: talks && `${talks[0]}-${talks[1]}`,
     ...given,
     wears: {

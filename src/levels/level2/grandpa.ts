@@ -1,13 +1,13 @@
 import { symbol } from '../../library';
 import { inOwnSpace } from '../../library/sheet';
-import { station } from '../../library/station';
 import type { Stance } from '../../rigs/figure';
 import { figures, pose } from '../../rigs/grandpa/figure';
 import { chain } from '../../stage/matrix';
+import { grandpaAt } from '../cast';
 
 // Grandpa sits on the sofa all the time. He drinks his juice, reads, and watches the chinchilla.
 
-station('Mc_GrandpasittinginsofainS2', {
+grandpaAt('Mc_GrandpasittinginsofainS2', {
   shows: {
     normal: 'Mc_normal',
     happy: 'Mc_happy',

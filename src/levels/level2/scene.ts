@@ -1,17 +1,11 @@
 import { symbol } from '../../library';
-import { shade } from '../../library/prop';
+import { shade, spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
 
 // Level 2: Pemby is at her grandparents' home. Front to back, as everywhere.
 
-/** An unseen rectangle that takes presses and drops: its middle and its size, 1 being 223.7 by 342.1. */
-const area = (x: number, y: number, across: number, down: number): Child => ({
-  of: 'hit',
-  at: [x, y],
-  scale: [across, down],
-});
 const chair = (x: number): Child => ({ of: 'chair1112', at: [x, 319.9], scale: [0.751, 0.835], reg: [73.8, 91.6] });
 
 symbol('Step2', () => ({
@@ -42,17 +36,17 @@ symbol('Step2', () => ({
     ...linkRow(),
 
     // Where things and people are taken, and put.
-    glass2: area(536.3, 317.7, 0.35, 0.256),
-    hitplate2: area(644.8, 302.7, 0.487, 0.18),
-    hitplate1: area(549.8, 303.7, 0.487, 0.18),
-    toyhit: area(373, 354.5, 0.899, 0.318),
-    placeratpemby: area(277.5, 344.1, 0.733, 0.732),
-    placesofagranny: area(429.3, 198, 0.733, 0.606),
-    placesofapemby: area(333.7, 198, 0.733, 0.606),
-    placegranny: area(294.4, 329.7, 0.733, 0.806),
-    rathit: area(209, 420, 0.42, 0.22),
-    glass1: area(493.7, 282.7, 0.236, 0.256),
-    trollyhit: area(142.9, 364.6, 1.363, 0.719),
+    glass2: spot(536.3, 317.7, 78, 88),
+    hitplate2: spot(644.8, 302.7, 109, 62),
+    hitplate1: spot(549.8, 303.7, 109, 62),
+    toyhit: spot(373, 354.5, 201, 109),
+    placeratpemby: spot(277.5, 344.1, 164, 250),
+    placesofagranny: spot(429.3, 198, 164, 207),
+    placesofapemby: spot(333.7, 198, 164, 207),
+    placegranny: spot(294.4, 329.7, 164, 276),
+    rathit: spot(209, 420, 94, 75),
+    glass1: spot(493.7, 282.7, 53, 88),
+    trollyhit: spot(142.9, 364.6, 305, 246),
 
     ohint: { of: 'Mc_HintinS2other', at: [593.4, 93.2], scale: 0.614 },
     bubble: { of: 'Mc_HintinS2', at: [562.2, 93.2], scale: [-0.717, 0.717] },

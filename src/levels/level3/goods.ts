@@ -41,11 +41,6 @@ const onPan = { at: [0, -62] } as const;
 symbol('weightmachine', () => ({
   labels: { normal: 0, 'weight tomato': 1 },
   stops: [0, 1, 2],
-  scripts: {
-    0: (clip) => {
-      clip.pressableInside = false;
-    },
-  },
   children: {
     area: area(-56.4, -54, 58.3, 50.3),
     tomatoes: { of: 'fulltomato', ...onPan, on: '1' },

@@ -1,6 +1,7 @@
 import { loop, run, send, silence, sound } from '../../controller/directions';
 import { symbol } from '../../library';
 import { parts } from '../../library/parts';
+import { spot } from '../../library/prop';
 import { inOwnSpace, onJoint } from '../../library/sheet';
 import { animal } from '../../rigs/animal';
 import { eye } from '../../rigs/eye';
@@ -197,7 +198,7 @@ symbol('Symbol5_1', {
   // Only what has come over the rim of the hole is seen.
   masks: { rim: { path: 'M-58-135.9 199.6-196.5 247.9-29.9-34.4-7.8Z' } },
   children: {
-    bunnyhit: { of: 'hit', at: [175.3, -96.6], scale: [0.502, 0.294], on: '25-29' },
+    bunnyhit: { ...spot(175, -97, 112, 100), on: '25-29' },
     running: {
       of: 'Mc_rabbit_runcycle',
       sync: 4,

@@ -1,12 +1,12 @@
 import { symbol } from '../../library';
+import { shade } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
-import type { Child } from '../../stage/symbol';
 
 // The dustbin: shut, taking a wrapper, open.
 const lid = inOwnSpace('_524');
 const openLid = inOwnSpace('_523');
 const bin = inOwnSpace('_522');
-const shade: Child = { of: '_201', at: [-39, 38], scale: [0.29, 0.32] };
+const shadow = shade(0, 48, 39, 10);
 symbol('dustbinthrow', {
   frames: 11,
   masks: { mouth: { path: 'M-99-199H99V-12H30C30-4-31-4-31-12H-99Z' } },
@@ -44,6 +44,6 @@ symbol('Mc_dustbin', {
     lid: { ...lid, on: '0' },
     openLid: { ...openLid, on: '2' },
     bin: { ...bin, on: '0 2' },
-    shade,
+    shadow,
   },
 });

@@ -1,7 +1,7 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
-import { area, prop } from '../../library/prop';
-import type { Child, Place } from '../../stage/symbol';
+import { area, prop, spot } from '../../library/prop';
+import type { Child } from '../../stage/symbol';
 
 // What there is to eat at the food stall.
 symbol('mc_saucebottle', () => ({ children: { bottle: drawing('_493', { scale: 0.569 }) } }));
@@ -17,16 +17,14 @@ symbol('crossiant', {
   },
 });
 
-/** Served on a plate, with an area that takes presses over the whole of it. */
-const served = (pembyhit: Place) => ({ pembyhit: { of: 'hit', ...pembyhit } });
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
 const plate: Child = { of: 'plate' };
 const burger: Child = { of: 'burger', at: [0, -12], scale: 0.158 };
-const croissants = served({ at: [0.3, -1.4], scale: [0.31, 0.189] });
+const croissants = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', [{ ...croissants, front, back, plate }, croissants, { ...croissants, back, plate }]);
 prop('crossiantplatecopy2', [{ front, back, plate }, {}, { back, plate }]);
-const onPaper = served({ at: [-0.7, -4.8], scale: [0.352, 0.23] });
+const onPaper = { pembyhit: spot(-1, -5, 79, 79) };
 prop('crossiantplate01', [
   { ...onPaper, burger, plate },
   { ...onPaper, plate },

@@ -1,8 +1,9 @@
-import { station } from '../../../library/station';
+import { shade } from '../../../library/prop';
+import { pembyAt } from '../../cast';
 
 // Where Pemby can be: in her seat, and at the window.
 
-station('Mc_pembystand_L', {
+pembyAt('Mc_pembystand_L', {
   shows: {
     normal: 'bodyBaby34normal_L',
     cry: null,
@@ -36,12 +37,11 @@ station('Mc_pembystand_L', {
     hurray: 'bodyBaby34hurray',
     blank: null,
   },
-  at: { at: [-2.4, -55.2] },
-  area: { pembyhit: { at: [-9.3, -26.8], scale: [1.264, 1.49] } },
-  shadow: { of: '_201', at: [-60.6, 161.6], scale: [0.468, 0.452] },
+  hit: [-9.3, -26.8, 283, 510],
+  shadow: shade(2, 176, 63, 14),
 });
 
-station('Mc_pembystandingnearwindowcopy', {
+pembyAt('Mc_pembystandingnearwindowcopy', {
   shows: {
     normal: 'bodyBaby34normal_rcopy',
     cry: null,
@@ -57,6 +57,5 @@ station('Mc_pembystandingnearwindowcopy', {
     'look granny': 'bodyBaby34normallookgranny_1',
     blank: null,
   },
-  at: { at: [-2.4, -55.2] },
   shadow: { of: 'Symbol37', at: [-8, 203], scale: [0.62, 0.42] },
 });

@@ -1,12 +1,10 @@
 import { symbol } from '../../../library';
-import { station } from '../../../library/station';
 import { pose } from '../../../rigs/granny/figure';
+import { grannyAt } from '../../cast';
 
 // Where Granny can be: at the dining table, on her feet, and on the sofa. Only one of them shows her at a time.
 
-const at = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
-
-station('Mc_GrandmainS2attable', {
+grannyAt('Mc_GrandmainS2attable', {
   shows: {
     normal: 'Mc_Gmsittingnormal',
     happy: 'Mc_Gmsittinghappy',
@@ -15,11 +13,10 @@ station('Mc_GrandmainS2attable', {
     thanks: 'Mc_Gmsaythanks',
     blank: null,
   },
-  at,
-  area: { ghit: { at: [12.8, -92.5], scale: [1.135, 0.799] } },
+  hit: [12.8, -92.5, 254, 273],
 });
 
-station('Mc_GrandmainS2standing', {
+grannyAt('Mc_GrandmainS2standing', {
   shows: {
     walk: { of: 'comingin', at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
     normal: 'Mc_Gmnormal',
@@ -29,12 +26,11 @@ station('Mc_GrandmainS2standing', {
     'tense watch': 'Mc_Gmtense',
     blank: null,
   },
-  at,
-  area: { ghit: { at: [9.5, -20], scale: [0.976, 1.337] } },
+  hit: [9.5, -20, 218, 457],
   shadow: { of: '_293', at: [-43.5, 163.7], scale: [0.441, 0.37] },
 });
 
-station('Mc_GrandmainS2sittinginsofa', {
+grannyAt('Mc_GrandmainS2sittinginsofa', {
   shows: {
     normal: 'Mc_Gmsittingnormal',
     '(happy)': 'Mc_Gmsittinghappy',
@@ -53,7 +49,7 @@ station('Mc_GrandmainS2sittinginsofa', {
     // The telephone in her lap is what the child takes.
     nospider: {
       of: 'Mc_Gmsittingnormalwithrecievernospider',
-      area: { ghit: { at: [-25.7, -0.4], scale: [0.66, 0.38] } },
+      hit: [-25.7, -0.4, 148, 130],
     },
     angryrat: 'Mc_Gmshoutingatchinchi',
     happy: 'Mc_Gmsittinghappy',
@@ -62,8 +58,7 @@ station('Mc_GrandmainS2sittinginsofa', {
     gomarket: 'Mc_Gmtalkwithpemby',
     blank: null,
   },
-  at,
-  area: { ghit: { at: [12.8, -57.7], scale: [1.129, 0.974] } },
+  hit: [12.8, -57.7, 253, 333],
 });
 
 // In the child's hand.

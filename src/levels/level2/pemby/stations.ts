@@ -1,6 +1,6 @@
 import { symbol } from '../../../library';
-import { station } from '../../../library/station';
 import { pose } from '../../../rigs/pemby/front/figure';
+import { pembyAt } from '../../cast';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -9,7 +9,7 @@ const at = { at: [0, -55] } as const;
 const onSofa = { at: [0, -30] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
-station('Mc_Babysitins2attable', {
+pembyAt('Mc_Babysitins2attable', {
   shows: {
     normal: 'bodyBabynormal',
     cry: null,
@@ -28,12 +28,12 @@ station('Mc_Babysitins2attable', {
     blank: null,
   },
   at,
-  area: { pembyhit: { at: [-0.5, -86.6], scale: [1.464, 1.246] } },
+  hit: [-0.5, -86.6, 327, 426],
   shadow,
 });
 
 const mirrored = (of: string) => ({ ...onSofa, of, scale: [-1, 1] }) as const;
-station('Mc_Babystanding', {
+pembyAt('Mc_Babystanding', {
   shows: {
     normal: 'bodyBabynormal',
     cry: null,
@@ -84,11 +84,11 @@ station('Mc_Babystanding', {
     blank: null,
   },
   at: onSofa,
-  area: { pembyhit: { at: [-1.1, -61], scale: [1.264, 1.437] } },
+  hit: [-1.1, -61, 283, 492],
   shadow,
 });
 
-station('Mc_pembysittinginS2', {
+pembyAt('Mc_pembysittinginS2', {
   shows: {
     normal: 'bodyBaby34normalsitins2',
     cry: null,
@@ -105,7 +105,7 @@ station('Mc_pembysittinginS2', {
   },
   // Beside the cage, so that her feet can be seen.
   at: { at: [72, -55] },
-  area: { pembyhit: { at: [62.9, -63.7], scale: [1.264, 1.38] } },
+  hit: [62.9, -63.7, 283, 472],
   shadow: { of: '_201', reg: [134, 32], at: [58, 150], scale: [0.9, 0.8], turn: -4 },
 });
 

@@ -1,15 +1,14 @@
-import { station } from '../../../library/station';
+import { pembyAt } from '../../cast';
 
 // Where Pemby can be: at the vegetables, and at the jewellery.
 
-const at = { at: [-2.4, -55.2] } as const;
 const shadow = { of: 'Symbol96', at: [-10.4, 201] } as const;
 
-station('Mc_pembystandinS3', {
+pembyAt('Mc_pembystandinS3', {
   shows: {
     normal: {
       of: 'bodyBaby34normal_Lwithbottle',
-      area: { pembyhit: { at: [-3.7, -30.6], scale: [0.845, 1.308] } },
+      hit: [-3.7, -30.6, 189, 447],
     },
     laugh: 'bodyBaby34laugh_Lwithbottle',
     watch: 'bodyBaby34watch_Lwithbottle',
@@ -33,12 +32,11 @@ station('Mc_pembystandinS3', {
     shoplaugh: 'bodyBaby34laughatshop',
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [-3.7, -30.6], scale: [0.88, 1.25] } },
+  hit: [-3.7, -30.6, 197, 428],
   shadow,
 });
 
-station('Mc_pembystandingnearjewellery', {
+pembyAt('Mc_pembystandingnearjewellery', {
   shows: {
     normal: 'bodyBaby34normal_rwithbottle',
     laugh: 'bodyBaby34laugh_rwithbottle',
@@ -66,7 +64,6 @@ station('Mc_pembystandingnearjewellery', {
     callgranny: 'bodyBaby34callgranny',
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [-5.6, -26.7], scale: [1.356, 1.623] } },
+  hit: [-5.6, -26.7, 303, 555],
   shadow,
 });

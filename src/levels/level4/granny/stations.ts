@@ -1,10 +1,9 @@
-import { station } from '../../../library/station';
+import { shade } from '../../../library/prop';
+import { grannyAt } from '../../cast';
 
 // Where Granny can be: on her chair at the food stall, and in the street.
 
-const at = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
-
-station('Mc_Grandmasitinchair', {
+grannyAt('Mc_Grandmasitinchair', {
   shows: {
     normal: 'Mc_Gmsittingnormal',
     happy: 'Mc_Gmsittinghappy',
@@ -14,22 +13,21 @@ station('Mc_Grandmasitinchair', {
     eat: 'Mc_Gmeatburger',
     removemoney: 'Mc_Gmgivemoneysit',
     // The banknote is all of her that can be touched then.
-    moneynormal: { of: 'Mc_Gmnormalwithmoneycopy', area: { ghit: { at: [-19.1, -34.4], scale: [0.6, 0.3] } } },
+    moneynormal: { of: 'Mc_Gmnormalwithmoneycopy', hit: [-19.1, -34.4, 134, 103] },
     blank: null,
   },
-  at,
-  area: { ghit: { at: [7.6, -43.8], scale: [1.074, 1.137] } },
-  shadow: { of: '_201', reg: [134, 32], at: [-10, 148], scale: [0.8, 0.7] },
+  hit: [7.6, -43.8, 240, 389],
+  shadow: shade(-10, 148, 107, 22),
   behind: {
     chair: { of: 'table2', at: [38, 66], scale: [1.14, 1.12], reg: [50.3, 62] },
     basket: { of: 'Mc_basket02copy2', at: [-137.6, 89.4], scale: 0.768, on: '0-7' },
-    basketsShadow: { of: '_201', reg: [134, 32], at: [-138, 126], scale: [0.5, 0.5], on: '0-7' },
+    basketsShadow: { ...shade(-138, 126, 67, 16), on: '0-7' },
   },
 });
 
 /** Turned to the way home. */
 const homewards = (of: string) => ({ of, at: [178.8, -5.8], scale: [-0.772, 0.772] }) as const;
-station('Mc_Grandmastandnearflowershop', {
+grannyAt('Mc_Grandmastandnearflowershop', {
   shows: {
     normal: 'Mc_Gmnormalwithbasketwithnecklace',
     happy: 'Mc_Gmhappywithbasketfull',
@@ -41,7 +39,6 @@ station('Mc_Grandmastandnearflowershop', {
     walk: { of: 'grannywak', at: [136.2, -10.9], scale: 1, reg: [0, 0], arrives: true },
     blank: null,
   },
-  at,
   before: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
   behind: {
     shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2' },

@@ -1,10 +1,9 @@
-import { station } from '../../../library/station';
+import { shade } from '../../../library/prop';
+import { pembyAt } from '../../cast';
 
 // Where Pemby can be: on her chair at the food stall, and on her feet at the flowers and in the street.
 
-const at = { at: [-2.4, -55.2] } as const;
-
-station('Mc_pembysittingonchair', {
+pembyAt('Mc_pembysittingonchair', {
   shows: {
     normal: 'bodyBaby34normal_rsitinchair',
     watch: 'bodyBaby34watch_rsitinchair',
@@ -25,16 +24,16 @@ station('Mc_pembysittingonchair', {
   },
   // So deep that the cushion can be seen on both sides of her.
   at: { at: [-2.4, -35] },
-  area: { pembyhit: { at: [-5.2, -47.5], scale: [1.371, 1.437] } },
+  hit: [-5.2, -47.5, 307, 492],
   behind: {
     chair: { of: 'table2', at: [-4, 132], scale: [1.92, 1.72], reg: [50.3, 62] },
-    shadow: { of: '_201', reg: [134, 32], at: [-4, 238], scale: [0.9, 0.7] },
+    shadow: shade(-4, 238, 121, 22),
   },
 });
 
 /** The crown in her hand is all of her that can be touched then. */
-const crown = { pembyhit: { at: [-127.3, 7.9], scale: [1.1, 0.37] } } as const;
-station('Mc_pembystandingnearflowershopposition2', {
+const crown = [-127.3, 7.9, 246, 127] as const;
+pembyAt('Mc_pembystandingnearflowershopposition2', {
   shows: {
     normal: 'bodyBaby34normal_rwithbottle',
     laugh: 'bodyBaby34laugh_rwithbottle',
@@ -56,13 +55,12 @@ station('Mc_pembystandingnearflowershopposition2', {
     walk: { of: 'walk', as: 'pembywalk', at: [-11.4, -29.6], arrives: true },
     sayok: 'bodyBaby34pembysayokst4',
     wantcrown: 'bodyBaby34pembywanycrown',
-    Expnormalcrown: { of: 'bodyBaby34Nflowercrown', area: crown },
-    Exptensecrown: { of: 'bodyBaby34Tflowercrown', area: crown },
-    Expsobbingcrown: { of: 'bodyBaby34Sflowercrown', area: crown },
+    Expnormalcrown: { of: 'bodyBaby34Nflowercrown', hit: crown },
+    Exptensecrown: { of: 'bodyBaby34Tflowercrown', hit: crown },
+    Expsobbingcrown: { of: 'bodyBaby34Sflowercrown', hit: crown },
     lookup: 'bodyBaby34normal_rwithbanglecopy',
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [-7.2, -47.4], scale: [1.297, 1.474] } },
-  shadow: { of: '_201', reg: [134, 32], at: [-8, 200], scale: [0.62, 0.62] },
+  hit: [-7.2, -47.4, 290, 504],
+  shadow: shade(-8, 200, 83, 20),
 });

@@ -1,4 +1,5 @@
 import { symbol } from '../../../library';
+import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -8,7 +9,7 @@ import { onKnees, withoutHat } from './moods';
 
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
 
-const shadow = { of: '_201', reg: [134, 32], at: [-6, 255], scale: [0.62, 0.62] } as const;
+const shadow = shade(-6, 255, 83, 20);
 
 pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,

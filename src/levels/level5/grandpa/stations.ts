@@ -1,9 +1,9 @@
 import { shade } from '../../../library/prop';
-import { station } from '../../../library/station';
+import { grandpaAt } from '../../cast';
 
 // Where Grandpa can be: on his crate at his garden work, on his feet, and at the table. Only one of them shows him at a time.
 
-station('Mc_Grandpains4', {
+grandpaAt('Mc_Grandpains4', {
   shows: {
     normalfront: 'GPsitingnormal',
     happy: 'GPsitinghappy',
@@ -21,12 +21,12 @@ station('Mc_Grandpains4', {
     blank: null,
   },
   at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
-  area: { grhit: { at: [-0.9, -23.9], scale: [0.874, 0.822] } },
+  hit: [-0.9, -23.9, 196, 281],
   shadow: shade(0, 91, 76, 10),
   behind: { crate: { of: '_585', at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], on: '0-12' } },
 });
 
-station('Mc_Grandpains4_1', {
+grandpaAt('Mc_Grandpains4_1', {
   shows: {
     normal: 'GPstandnormalstep03',
     happy: 'GPstandlaugh',
@@ -40,13 +40,13 @@ station('Mc_Grandpains4_1', {
     blank: null,
   },
   at: { at: [-1.7, -1], scale: [-0.567, 0.567] },
-  area: { grhit: { at: [0.8, -7.3], scale: [1.063, 0.985] } },
+  hit: [0.8, -7.3, 238, 337],
   shadow: shade(-10, 145.3, 56, 12),
 });
 
-station('Mc_Grandpasittinginchairins4', {
+grandpaAt('Mc_Grandpasittinginchairins4', {
   shows: { normal: 'Mc_normal', laugh: 'Mc_happy', '(normal)': 'Mc_normal', drink: 'Mc_juicedrinking', blank: null },
   at: { at: [0.4, 43.3] },
-  area: { grhit: { at: [0.2, -9.4], scale: [0.874, 0.822] } },
+  hit: [0.2, -9.4, 196, 281],
   behind: { cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, on: '0-3' } },
 });

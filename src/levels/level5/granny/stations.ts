@@ -1,12 +1,11 @@
 import { shade } from '../../../library/prop';
-import { station } from '../../../library/station';
+import { grannyAt } from '../../cast';
 
 // Where Granny can be: at the door, in front of it with her tray, and at the table. Only one of them shows her at a time.
 
-const at = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
 const way = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, reg: [0, 0], arrives: true }) as const;
 
-station('Mc_Grandmastandingins4', {
+grannyAt('Mc_Grandmastandingins4', {
   shows: {
     normal: 'Mc_Gmnormal',
     happy: 'Mc_Gmhappy',
@@ -19,12 +18,11 @@ station('Mc_Grandmastandingins4', {
     '(tray 8)': 'Mc_Gmnormalwithtray',
     blank: null,
   },
-  at,
-  area: { ghit: { at: [14.4, 11.5], scale: [1.24, 1.437] } },
+  hit: [14.4, 11.5, 277, 492],
   shadow: shade(22, 185, 62, 15),
 });
 
-station('Mc_Grandmains4', {
+grannyAt('Mc_Grandmains4', {
   shows: {
     normal: 'Mc_Gmsittingnormal',
     laugh: 'Mc_Gmsittinghappy',
@@ -38,6 +36,5 @@ station('Mc_Grandmains4', {
     callpemby: 'Mc_Gmcallpembycopy',
     blank: null,
   },
-  at,
-  area: { ghit: { at: [10.6, -98.7], scale: [1.103, 0.919] } },
+  hit: [10.6, -98.7, 247, 314],
 });

@@ -1,19 +1,18 @@
-import { station } from '../../../library/station';
+import { pembyAt } from '../../cast';
 
 // Where Pemby can be: at the door, all over the garden, and at the table.
 
-const at = { at: [-2.4, -55.2] } as const;
 const shadow = { of: 'Symbol96', at: [-10.4, 199.8] } as const;
 
-const atBasket = { pembyhit: { at: [11.3, 121.6], scale: [1.352, 0.651] } } as const;
+const atBasket = [11.3, 121.6, 302, 223] as const;
 const lookingAtGranny = 'bodyBaby34normallookgranny';
-station('Mc_pembystandingins4', {
+pembyAt('Mc_pembystandingins4', {
   shows: {
-    Expnormalbasket: { of: 'bodyBaby34normalwithnohat', area: atBasket },
-    '(laughing)': { of: 'bodyBaby34laugh_rwithnohat', area: atBasket },
-    '(watching)': { of: 'bodyBaby34watch_rwithnohat', area: atBasket },
-    '(tense)': { of: 'bodyBaby34tense_rwithnohat', area: atBasket },
-    '(sobbing)': { of: 'bodyBaby34sobing_rwithnohat', area: atBasket },
+    Expnormalbasket: { of: 'bodyBaby34normalwithnohat', hit: atBasket },
+    '(laughing)': { of: 'bodyBaby34laugh_rwithnohat', hit: atBasket },
+    '(watching)': { of: 'bodyBaby34watch_rwithnohat', hit: atBasket },
+    '(tense)': { of: 'bodyBaby34tense_rwithnohat', hit: atBasket },
+    '(sobbing)': { of: 'bodyBaby34sobing_rwithnohat', hit: atBasket },
     normal: 'bodyBaby34normalwithnobasket',
     laugh: 'bodyBaby34laugh_rwithnobasket',
     watch: 'bodyBaby34watch_rwithnobasket',
@@ -24,16 +23,15 @@ station('Mc_pembystandingins4', {
     ...Object.fromEntries([2, 3, 4, 5, 6, 7].map((frame) => [`(lookgranny ${frame})`, lookingAtGranny])),
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [-5.7, -17.3], scale: [1.37, 1.44] } },
+  hit: [-5.7, -17.3, 306, 493],
   shadow,
 });
 
 /** Turned to the right. */
-const mirrored = (of: string) => ({ ...at, of, scale: [-1, 1] }) as const;
+const mirrored = (of: string) => ({ of, scale: [-1, 1] }) as const;
 /** Ways through the garden. She brings her shadow. */
 const way = (of: string, x = -6.2, y = -29.2) => ({ of, at: [x, y], arrives: true }) as const;
-station('Mc_pembystandingins4position2', {
+pembyAt('Mc_pembystandingins4position2', {
   shows: {
     normal: 'bodyBaby34normall',
     laugh: 'bodyBaby34laugh_l1',
@@ -81,12 +79,11 @@ station('Mc_pembystandingins4position2', {
     breath: 'bodyBaby34bucketbreathing',
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [-8.8, -15.9], scale: [1.371, 1.649] } },
+  hit: [-8.8, -15.9, 307, 564],
   shadow,
 });
 
-station('Mc_Babyins4', {
+pembyAt('Mc_Babyins4', {
   shows: {
     normal: 'bodyBabynormalcopy',
     cry: null,
@@ -102,6 +99,5 @@ station('Mc_Babyins4', {
     thanks: 'bodyBabysaythanks',
     blank: null,
   },
-  at,
-  area: { pembyhit: { at: [-3.6, -85.1], scale: [1.505, 1.19], skew: [0, -1.1] } },
+  hit: [-3.6, -85.1, 337, 407],
 });
