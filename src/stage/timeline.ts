@@ -8,8 +8,7 @@ type Values = Partial<Record<Value, number>>;
 /** How a child's frame is chosen on one frame of its parent; undefined where it plays by itself. */
 export interface Hold {
   frame: number;
-  /** In step with the parent: one that runs past its end starts over, unless `once`. */
-  moving: boolean;
+  /** One that runs past its end stays there instead of starting over. */
   once: boolean;
 }
 
@@ -49,7 +48,7 @@ export function onFrames(ranges: string | readonly boolean[], total: number): re
   return on;
 }
 
-export function valuesOf(place: Place): Values {
+function valuesOf(place: Place): Values {
   const { at, scale, turn, skew, reg, alpha } = place;
   const values: Values = {};
   if (at) [values.x, values.y] = at;
@@ -76,32 +75,49 @@ const STANDARD: Record<Value, number> = {
   alpha: 1,
 };
 
-type Stop = [frame: number, key: Key, jump: boolean];
+/** What a value comes to on a frame: evenly from the stop before, or slowing down towards it, or all at once. */
+interface Stop {
+  frame: number;
+  to: number;
+  ease?: number;
+  jump?: boolean;
+}
 
-const byFrame = (record: Record<number, Key> | undefined, jump: boolean): Stop[] =>
-  Object.entries(record ?? {}).map(([frame, key]) => [Number(frame), key, jump || key.jump === true]);
-
-/** Every frame's value: it moves evenly from stop to stop, or waits and jumps. */
-function track(value: Value, start: Values, stops: Stop[], total: number): number[] {
+/** A value on every frame, from its start through all stops. */
+export function track(start: number, stops: readonly Stop[], total: number): number[] {
   const frames = new Array<number>(total);
   let from = 0;
-  let last = start[value] ?? STANDARD[value];
-  for (const [frame, key, jump] of stops) {
-    const next = valuesOf(key)[value];
-    if (next === undefined) continue;
+  let last = start;
+  for (const { frame, to, ease = 0, jump = false } of stops) {
     for (let at = from; at < Math.min(frame, total); at++) {
-      let part = jump ? 0 : (at - from) / (frame - from);
-      if (key.ease) part *= (2 - part) * key.ease + (1 - key.ease);
-      frames[at] = last + (next - last) * part;
+      const part = jump ? 0 : (at - from) / (frame - from);
+      frames[at] = last + (to - last) * part * ((2 - part) * ease + (1 - ease));
     }
     from = frame;
-    last = next;
+    last = to;
   }
   return frames.fill(last, from);
 }
 
-const stopsOf = ({ keys, steps }: Child): Stop[] =>
-  [...byFrame(keys, false), ...byFrame(steps, true)].sort(([a], [b]) => a - b);
+/** A child's keys and steps in the order of their frames. */
+type Change = [frame: number, key: Key];
+
+const changesOf = ({ keys = {}, steps = {} }: Child): Change[] =>
+  [
+    ...Object.entries(keys).map(([frame, key]): Change => [Number(frame), key]),
+    ...Object.entries(steps).map(([frame, key]): Change => [Number(frame), { ...key, jump: true }]),
+  ].sort(([a], [b]) => a - b);
+
+/** One of a child's values on every frame. */
+const valueByFrame = (value: Value, start: Values, changes: Change[], total: number): number[] =>
+  track(
+    start[value] ?? STANDARD[value],
+    changes.flatMap(([frame, key]) => {
+      const to = valuesOf(key)[value];
+      return to === undefined ? [] : { frame, to, ease: key.ease, jump: key.jump };
+    }),
+    total,
+  );
 
 /** A place on one frame. */
 export interface Settled {
@@ -113,8 +129,8 @@ export interface Settled {
 
 /** Where a child's keys and steps put it on each frame. */
 export function placesByFrame(child: Child, total: number): Settled[] {
-  const [start, stops] = [valuesOf(child), stopsOf(child)];
-  const values = Object.fromEntries(VALUES.map((value) => [value, track(value, start, stops, total)]));
+  const [start, changes] = [valuesOf(child), changesOf(child)];
+  const values = Object.fromEntries(VALUES.map((value) => [value, valueByFrame(value, start, changes, total)]));
   const { x, y, scaleX, scaleY, rotation, alpha } = values as Record<Value, number[]>;
   return x.map((_, frame) => ({
     at: [x[frame], y[frame]],
@@ -133,11 +149,8 @@ function worked(moves: (frame: number) => Place, total: number): PlacedChild['tr
 }
 
 /** A child in step with its parent counts from the key that says so, or from where it last appeared. */
-function holds(child: Child, stops: Stop[], present: readonly boolean[] | undefined, total: number) {
-  const choices: [frame: number, choice: Key][] = [
-    [0, child],
-    ...stops.map(([frame, key]): [number, Key] => [frame, key]),
-  ];
+function holds(child: Child, changes: Change[], present: readonly boolean[] | undefined, total: number) {
+  const choices: [frame: number, choice: Key][] = [[0, child], ...changes];
   const made = choices.filter(([, { frame, sync, free }]) => frame !== undefined || sync !== undefined || free);
   if (made.length === 0) return undefined;
   const once = child.once === true;
@@ -145,8 +158,8 @@ function holds(child: Child, stops: Stop[], present: readonly boolean[] | undefi
   return Array.from({ length: total }, (_, at): Hold | undefined => {
     if (at > 0 && present?.[at] && !present[at - 1]) appeared = at;
     const [said, { frame, sync }] = made.findLast(([said]) => said <= at) ?? [0, {} as Key];
-    if (frame !== undefined) return { frame, moving: false, once };
-    return sync === undefined ? undefined : { frame: sync + at - Math.max(said, appeared), moving: true, once };
+    if (frame !== undefined) return { frame, once };
+    return sync === undefined ? undefined : { frame: sync + at - Math.max(said, appeared), once };
   });
 }
 
@@ -202,9 +215,9 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
   }
   const maskFrames = new Map(Object.entries(definition.masks ?? {}).map(([id, mask]) => [id, masks(mask, total)]));
   const children = Object.entries(definition.children ?? {}).map(([instance, child]): PlacedChild => {
-    const stops = stopsOf(child);
+    const changes = changesOf(child);
     const start = child.moves ? {} : valuesOf(child);
-    const moving = VALUES.filter((value) => stops.some(([, key]) => valuesOf(key)[value] !== undefined));
+    const moving = VALUES.filter((value) => changes.some(([, key]) => valuesOf(key)[value] !== undefined));
     if (child.mask && !maskFrames.has(child.mask))
       throw new Error(`${name}: ${instance} wants the mask '${child.mask}'`);
     return {
@@ -213,8 +226,8 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
       start,
       tracks: child.moves
         ? worked(child.moves, total)
-        : moving.map((value) => ({ value, frames: track(value, start, stops, total) })),
-      holds: holds(child, stops, present.get(child), total),
+        : moving.map((value) => ({ value, frames: valueByFrame(value, start, changes, total) })),
+      holds: holds(child, changes, present.get(child), total),
       masks: child.mask ? maskFrames.get(child.mask) : undefined,
     };
   });

@@ -3,7 +3,9 @@ import { parts } from '../../library/parts';
 import { picture } from '../../library/pictures';
 import { shade } from '../../library/prop';
 import { inOwnSpace, onJoint, onSheet } from '../../library/sheet';
-import { type Arm, type Figure, pose as figurePose, type Leg, type Piece, type Pose } from '../../rigs/figure';
+import { type Arm, type Figure, type Leg, type Piece, piece } from '../../rigs/figure/figure';
+import { type Pose, posed } from '../../rigs/figure/pose';
+import { spans, type Timed } from '../../rigs/figure/swap';
 import { chain, identity, type Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import { acting } from '../act';
@@ -15,11 +17,8 @@ const mirrored: Matrix = [-1, 0, 0, 1, -4.6, 0];
 /** He as the guests see him, or from behind: frame 1 of most of his parts. */
 function figure(behind: boolean): Figure {
   const view = behind ? 1 : 0;
-  const part = (of: string, id: string, side = identity(), frame = view): Piece => ({
-    of,
-    frame,
-    rest: chain(side, onJoint(id)),
-  });
+  const part = (of: string, id: string, side = identity(), frame = view): Piece =>
+    piece(of, chain(side, onJoint(id)), frame);
   const arm = (side?: Matrix): Arm => ({
     hand: part('wfinger', '_224', side, 2 * view),
     forearm: part('whand', '_222', side, 0),
@@ -42,6 +41,7 @@ function figure(behind: boolean): Figure {
     near: arm(),
     far: arm(mirrored),
     legs: { near: leg(), far: leg(mirrored) },
+    speech: 'wmouthtalk',
     sleeves: true,
     frontal: true,
   };
@@ -98,25 +98,20 @@ function eyes(name: string, gaze: readonly [x: number, y: number]): void {
 eyes('weye', [0, 0]);
 eyes('weyelookatgm', [-2.4, 0.7]);
 
+const gazes = { ahead: 'weye', atGranny: 'weyelookatgm' } as const;
+
 export interface WaiterPose extends Pose {
   /** Seen from behind. */
   away?: true;
-  /** Frames from which on he looks at Granny. */
-  looksAtGranny?: number;
-  /** Frames on which he speaks. */
-  talks?: readonly [from: number, to: number];
+  /** Which way he looks, or from which frames on. */
+  eyes?: Timed<keyof typeof gazes>;
 }
 
 /** An animation of the waiter. */
-export const waiter = acting(({ away, looksAtGranny, talks, wears, ...given }: WaiterPose) =>
-  figurePose(figure(away === true), {
+export const waiter = acting(({ away, eyes: look, ...given }: WaiterPose) =>
+  posed(figure(away === true), {
     behind: { shadow: shade(-2, 194, 54, 13) },
-    speaks: talks && `${talks[0]}-${talks[1]}`,
     ...given,
-    wears: {
-      ...(looksAtGranny !== undefined && { eyes: { of: 'weyelookatgm', on: `${looksAtGranny}-` } }),
-      ...(talks && { mouth: { of: 'wmouthtalk', sync: 0, on: `${talks[0]}-${talks[1]}` } }),
-      ...wears,
-    },
+    looks: { eyes: spans(look, (name) => ({ of: gazes[name] })) },
   }),
 );

@@ -2,7 +2,8 @@ import { actor, ask, othersAsk, run, send, silence, sound } from '../../controll
 import { symbol } from '../../library';
 import { caption, popsIn } from '../../library/caption';
 import { station } from '../../library/station';
-import type { Pose, Stance } from '../../rigs/figure';
+import type { Pose } from '../../rigs/figure/pose';
+import type { Stance } from '../../rigs/figure/stance';
 import { cue } from '../cue';
 import { type WaiterPose, waiter } from './waiter-figure';
 
@@ -96,7 +97,7 @@ const breath: Pose['keys'] = {
   25: { head: { y: 0 }, body: { stretch: 0 } },
 };
 waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
-waiter('mc_Waiternormal', { frames: 26, keys: breath, looksAtGranny: 0 });
+waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
 
 /** A double step in 21 frames: the foot behind is higher, and the arm on its side is in front, unless he holds something. */
 function steps(hold?: Stance): Pose['keys'] {
@@ -136,7 +137,7 @@ const withTray: Pick<WaiterPose, 'carries'> = {
   carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -8], scale: 0.9 } },
 };
 const holds: Stance = { near: { to: [67, 4], turn: -22 }, far: { to: [-71.6, 4], turn: 22 } };
-waiter('mc_Waitergivingtray', { frames: 26, keys: { 0: holds, ...breath }, ...withTray, looksAtGranny: 0 });
+waiter('mc_Waitergivingtray', { frames: 26, keys: { 0: holds, ...breath }, ...withTray, eyes: 'atGranny' });
 waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray });
 
 // What he says.
@@ -153,8 +154,8 @@ const bowing: Stance = {
 waiter('mc_WaiterASKFORORDER', {
   frames: 110,
   keys: { 0: 'rest', 10: bowing, 97: bowing, 108: 'rest' },
-  looksAtGranny: 10,
-  talks: [15, 96],
+  eyes: { 0: 'ahead', 10: 'atGranny' },
+  speaks: '15-96',
   before: { words: popsIn('text150', { at: [152, -140], from: 4, full: 15, to: 96 }) },
   follows: [send('pemby1', 'tellorder'), send('waiter', 'normal')],
 });
@@ -167,8 +168,8 @@ const upright = (last: number): Pose['keys'] => {
 waiter('mc_WaiternormalLOOKATGM', {
   frames: 60,
   keys: upright(59),
-  looksAtGranny: 0,
-  talks: [14, 44],
+  eyes: 'atGranny',
+  speaks: '14-44',
   before: { words: popsIn('text103', { at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 }) },
   follows: [sound('WalkSound', 'walkSND'), send('pemby1', 'normal'), send('waiter', 'goback')],
 });
@@ -176,8 +177,8 @@ waiter('mc_Waiternormalwithordertalk', {
   frames: 70,
   keys: { 0: holds, ...upright(69) },
   ...withTray,
-  looksAtGranny: 0,
-  talks: [14, 54],
+  eyes: 'atGranny',
+  speaks: '14-54',
   before: { words: popsIn('text103copy2', { at: [140, -145], from: 5, full: 14, to: 58 }) },
   follows: [othersAsk('h_tray', { at: [570, 125] }), send('waiter', 'withorder')],
 });

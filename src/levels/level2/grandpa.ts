@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 import { inOwnSpace } from '../../library/sheet';
-import type { Stance } from '../../rigs/figure';
+import type { Stance } from '../../rigs/figure/stance';
 import { figures, pose } from '../../rigs/grandpa/figure';
 import { chain } from '../../stage/matrix';
 import { grandpaAt } from '../cast';

@@ -4,7 +4,9 @@ import { parts } from '../../library/parts';
 import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import { station } from '../../library/station';
-import { type Figure, type Pose, pose, type Stance } from '../../rigs/figure';
+import type { Figure } from '../../rigs/figure/figure';
+import { type Pose, posed } from '../../rigs/figure/pose';
+import type { Stance } from '../../rigs/figure/stance';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix } from '../../stage/matrix';
 import { acting } from '../act';
@@ -79,7 +81,7 @@ interface SellersPose extends Pose {
   sinks?: { parts: string[]; from: number; to: number };
 }
 const act = acting(({ sinks, ...given }: SellersPose) => {
-  const definition = pose(seller, given);
+  const definition = posed(seller, given);
   if (!sinks) return definition;
   const { parts, from, to } = sinks;
   for (const part of parts) definition.children![part].mask = 'counter';

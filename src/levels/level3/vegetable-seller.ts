@@ -5,7 +5,9 @@ import { parts } from '../../library/parts';
 import { picture } from '../../library/pictures';
 import { onJoint, placeOf } from '../../library/sheet';
 import { station } from '../../library/station';
-import { type Figure, type Pose, pose, type Stance } from '../../rigs/figure';
+import type { Figure } from '../../rigs/figure/figure';
+import { type Pose, posed } from '../../rigs/figure/pose';
+import type { Stance } from '../../rigs/figure/stance';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, identity, invert, type Matrix, translation } from '../../stage/matrix';
 import type { SymbolDefinition } from '../../stage/symbol';
@@ -86,7 +88,7 @@ const seller: Figure = {
     lies: 'before',
   },
 };
-const act = acting(({ masks, ...given }: SellersPose) => ({ ...pose(seller, given), masks }));
+const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, given), masks }));
 
 act('man_normal', { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } });
 

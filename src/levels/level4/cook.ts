@@ -1,6 +1,7 @@
 import { ask, met, send, slideIn } from '../../controller/directions';
 import { station } from '../../library/station';
-import { type Pose, pose, type Stance } from '../../rigs/figure';
+import { type Pose, posed } from '../../rigs/figure/pose';
+import type { Stance } from '../../rigs/figure/stance';
 import { cook } from '../../rigs/market/cook';
 import { translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -19,7 +20,7 @@ station('Mc_Foodmerchant01', {
   at: { at: [0.4, -0.7], scale: 1.26 },
 });
 
-const act = acting((given: Pose) => pose(cook, given));
+const act = acting((given: Pose) => posed(cook, given));
 
 /** Steam from his stove. A puff lasts as long as he takes to stir once; one that begins half-way ends there. */
 const puff = (x: number, halfWay: boolean): Child => {

@@ -3,7 +3,9 @@ import { drawing } from '../../library/leaf';
 import { parts, talkingMouth } from '../../library/parts';
 import { inOwnSpace, onJoint, onSheet } from '../../library/sheet';
 import { eye } from '../../rigs/eye';
-import { type Arm, type Figure, pose as figurePose, type Pose, type Swap, spans, type Timed } from '../../rigs/figure';
+import type { Arm, Figure } from '../../rigs/figure/figure';
+import { type Pose, posed } from '../../rigs/figure/pose';
+import { type Swap, spans, type Timed } from '../../rigs/figure/swap';
 import { chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import { acting } from '../act';
@@ -109,6 +111,7 @@ const arm = (side?: Matrix): Arm => ({
 /** Her left arm, as one sees it, is the near one. */
 const girl: Figure = {
   frontal: true,
+  speech: 'Girl_Lipsingcopy',
   neck: { x: 1.9, y: -17 },
   foot: { x: 2.9, y: 71.8 },
   head: {
@@ -122,7 +125,7 @@ const girl: Figure = {
   far: arm(),
 };
 
-const looks = {
+const gazes = {
   ahead: 'Girl1_eyes',
   sad: 'Girl1_eyestense',
   sobbing: 'Girl1_eyessob',
@@ -136,11 +139,11 @@ const mouths = { calm: 0, open: 1, sad: 3, chewing: 7 } as const;
 const hands = { open: [0, 0], picking: [3, 1], gripping: [6, 1], throwing: [6, 0], waving: [10, 0] } as const;
 type Hand = keyof typeof hands;
 
-interface GirlPose extends Omit<Pose, 'wears'> {
-  looks?: Timed<keyof typeof looks>;
+interface GirlPose extends Pose {
+  eyes?: Timed<keyof typeof gazes>;
   mouth?: Timed<keyof typeof mouths>;
-  leftHand?: Timed<Hand>;
-  rightHand?: Timed<Hand>;
+  nearHand?: Timed<Hand>;
+  farHand?: Timed<Hand>;
   /** She wears Pemby's hat. */
   hat?: true;
 }
@@ -149,19 +152,16 @@ const hand = (name: Hand): Swap => ({ frame: hands[name][0] });
 const forearm = (name: Hand): Swap => ({ frame: hands[name][1] });
 
 /** An animation of the poor girl. */
-export const poorGirl = acting(({ looks: look, mouth, leftHand, rightHand, hat, ...given }: GirlPose) =>
-  figurePose(girl, {
+export const poorGirl = acting(({ eyes: look, mouth, nearHand, farHand, hat, ...given }: GirlPose) =>
+  posed(girl, {
     ...given,
-    wears: {
-      eyes: spans(look, (name) => ({ of: looks[name] })),
-      mouth: [
-        ...(given.speaks ? [{ of: 'Girl_Lipsingcopy', sync: 0, on: given.speaks }] : []),
-        ...spans(mouth, (name) => ({ frame: mouths[name] })),
-      ],
-      nearHand: spans(leftHand, hand),
-      nearForearm: spans(leftHand, forearm),
-      farHand: spans(rightHand, hand),
-      farForearm: spans(rightHand, forearm),
+    looks: {
+      eyes: spans(look, (name) => ({ of: gazes[name] })),
+      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
+      nearHand: spans(nearHand, hand),
+      nearForearm: spans(nearHand, forearm),
+      farHand: spans(farHand, hand),
+      farForearm: spans(farHand, forearm),
       ...(hat && { face: { of: 'Girl1_facecopy', frame: 0 }, hair: { of: 'Girl1_b_haircopy', frame: 0 } }),
     },
   }),

@@ -2,7 +2,8 @@ import { type Direction, loop, othersAsk, send, show, silence, sound } from '../
 import { symbol } from '../../library';
 import { caption, popsIn } from '../../library/caption';
 import { station } from '../../library/station';
-import type { Pose, Stance } from '../../rigs/figure';
+import type { Pose } from '../../rigs/figure/pose';
+import type { Stance } from '../../rigs/figure/stance';
 import { cue } from '../cue';
 import { overGirl, overGrannyInStreet } from './bubbles';
 import { poorGirl } from './girl-figure';
@@ -46,8 +47,8 @@ const sway = (turn: number): Pose['keys'] => ({
 });
 poorGirl('Girl_1normal', { frames: 20, keys: sway(-2.5) });
 poorGirl('Girl_1normalhat', { frames: 20, keys: sway(-2.5), hat: true });
-poorGirl('Girl_1normalcopy', { frames: 20, keys: sway(-2.5), looks: 'left' });
-poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), looks: 'right' });
+poorGirl('Girl_1normalcopy', { frames: 20, keys: sway(-2.5), eyes: 'left' });
+poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
 
 /** Her hands folded before her, a little to one side. */
 const folded = (x: number, y: number): Stance => ({
@@ -56,10 +57,10 @@ const folded = (x: number, y: number): Stance => ({
 });
 poorGirl('Girl_1angry', {
   frames: 18,
-  looks: 'sad',
+  eyes: 'sad',
   mouth: 'sad',
-  leftHand: 'gripping',
-  rightHand: 'gripping',
+  nearHand: 'gripping',
+  farHand: 'gripping',
   keys: {
     0: { ...folded(2, 11), head: { turn: 0 } },
     9: { ...folded(3, 10.5), head: { turn: 4 } },
@@ -68,7 +69,7 @@ poorGirl('Girl_1angry', {
 });
 poorGirl('Girl_1sob', {
   frames: 20,
-  looks: 'sobbing',
+  eyes: 'sobbing',
   mouth: 'sad',
   keys: {
     9: { head: { turn: 3, y: -1.5 }, body: { stretch: 0.01 }, near: { by: [0, -0.8] }, far: { by: [0, -0.8] } },
@@ -117,7 +118,7 @@ const packet = { of: 'chips', with: 'farHand', at: [-6.4, 13.9], turn: -95, scal
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
 poorGirl('Girl_1normalchips', {
   frames: 20,
-  rightHand: 'gripping',
+  farHand: 'gripping',
   keys: {
     0: { far: holding },
     9: { far: { to: [9.5, 11.4] }, head: { turn: -2.3 } },
@@ -129,7 +130,7 @@ poorGirl('Girl_1normalchips', {
 const underChin = { to: [-5, -5], turn: -150, elbow: 0.2 } as const;
 poorGirl('Girl_1normalchipseat', {
   frames: 49,
-  looks: 'down',
+  eyes: 'down',
   mouth: {
     0: 'calm',
     7: 'open',
@@ -142,8 +143,8 @@ poorGirl('Girl_1normalchipseat', {
     37: 'calm',
     41: 'chewing',
   },
-  leftHand: 'picking',
-  rightHand: 'gripping',
+  nearHand: 'picking',
+  farHand: 'gripping',
   front: { near: '0-', far: '0-' },
   keys: {
     0: { far: holding, near: underChin, head: { turn: 0 } },
@@ -160,8 +161,8 @@ poorGirl('Girl_1normalchipseat', {
 
 poorGirl('Girl_1normalchipsthrow', {
   frames: 20,
-  looks: { 0: 'rightDown', 15: 'ahead' },
-  rightHand: { 0: 'gripping', 4: 'throwing', 11: 'open' },
+  eyes: { 0: 'rightDown', 15: 'ahead' },
+  farHand: { 0: 'gripping', 4: 'throwing', 11: 'open' },
   keys: {
     0: { far: holding, head: { turn: 0 } },
     4: { far: { to: [18, 12], turn: 50, elbow: 0 } },
@@ -203,7 +204,7 @@ function speech(name: string, { says, at, heard, to, ...given }: Speech): void {
   const towards: Stance = { head: { turn: -5.9 } };
   poorGirl(name, {
     frames: to + 10,
-    looks: 'left',
+    eyes: 'left',
     speaks: `9-${to}`,
     keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
     before: { words: popsIn(says, { at, from: 0, full: 9, to }) },
@@ -230,10 +231,10 @@ speech('Girl_1thanks', {
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
 poorGirl('Girl_1bye', {
   frames: 21,
-  looks: 'right',
+  eyes: 'right',
   mouth: 'open',
   hat: true,
-  leftHand: 'waving',
+  nearHand: 'waving',
   front: { near: '0-' },
   keys: {
     0: { ...waving(180), head: { turn: 0 } },

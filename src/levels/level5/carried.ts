@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 import { inOwnSpace, onSheet, placeOf } from '../../library/sheet';
-import type { Piece } from '../../rigs/figure';
+import type { Piece } from '../../rigs/figure/figure';
 import { figures } from '../../rigs/grandpa/figure';
 import { farEyeAt, nearEyeAt } from '../../rigs/pemby/eyes';
 import { chain, identity, type Matrix } from '../../stage/matrix';

@@ -1,8 +1,8 @@
 import { onJoint } from '../../library/sheet';
 import { apply, chain, type Matrix, rotation, translation } from '../../stage/matrix';
-import { type Figure, type Piece, type Pose, pose as poseFigure, type Swap, spans, type Timed } from '../figure';
-
-const part = (of: string, rest: Matrix, frame?: number): Piece => ({ of, frame, rest });
+import { type Figure, type Piece, piece } from '../figure/figure';
+import { type Pose, posed } from '../figure/pose';
+import { spans, type Timed } from '../figure/swap';
 
 const neck = { x: 14, y: -126 };
 
@@ -10,26 +10,27 @@ const neck = { x: 14, y: -126 };
 const garden: Figure = {
   neck,
   foot: { x: 9.5, y: 198.6 },
+  speech: 'lipsasas',
   head: {
-    glasses: part('dwdww', onJoint('_589')),
-    mouth: part('lipsasas', onJoint('_614'), 0),
-    farEye: part(
+    glasses: piece('dwdww', onJoint('_589')),
+    mouth: piece('lipsasas', onJoint('_614'), 0),
+    farEye: piece(
       'Symbol32copy',
       chain(translation(58.6, -183.3), rotation(2.5), [-0.742, 0, 0, 0.8, 0, 0], translation(14, -4.8)),
     ),
-    nearEye: part('Symbol32sasasa', chain(translation(4.1, -189.5), rotation(2.5))),
-    face: part('faceeeee', onJoint('_587')),
+    nearEye: piece('Symbol32sasasa', chain(translation(4.1, -189.5), rotation(2.5))),
+    face: piece('faceeeee', onJoint('_587')),
   },
-  body: { body: part('Symbol98', onJoint('_584')) },
+  body: { body: piece('Symbol98', onJoint('_584')) },
   near: {
-    hand: part('_77777777y', onJoint('_595'), 0),
-    forearm: part('sasasa', onJoint('_592')),
-    upper: part('armmtsh', onJoint('_591_1')),
+    hand: piece('_77777777y', onJoint('_595'), 0),
+    forearm: piece('sasasa', onJoint('_592')),
+    upper: piece('armmtsh', onJoint('_591_1')),
   },
   far: {
-    hand: part('gphand', onJoint('_10'), 0),
-    forearm: part('hnad00001', onJoint('_382')),
-    upper: part('arm00tsha', onJoint('_593')),
+    hand: piece('gphand', onJoint('_10'), 0),
+    forearm: piece('hnad00001', onJoint('_382')),
+    upper: piece('arm00tsha', onJoint('_593')),
   },
 };
 
@@ -47,18 +48,20 @@ const headUp = chain(translation(neck.x, neck.y), rotation(-8.2), translation(-n
 export const figures = {
   garden,
   home: {
+    ...garden,
     neck: apply(home, neck.x, neck.y),
     foot: apply(home, garden.foot.x, garden.foot.y),
     head: moved(chain(home, headUp), garden.head),
-    body: { body: part('Symbol51', chain(home, onJoint('Bitmap6889'))) },
+    body: { body: piece('Symbol51', chain(home, onJoint('Bitmap6889'))) },
     near: moved(home, garden.near),
     far: moved(home, garden.far),
   },
   standing: {
+    ...garden,
     neck: { x: 2, y: -143 },
     foot: { x: -5, y: 258 },
     head: moved(chain(translation(-1, -212.1), rotation(-2.5), translation(-8, 192.9)), garden.head),
-    body: { body: part('Symbol101', onJoint('_9')) },
+    body: { body: piece('Symbol101', onJoint('_9')) },
     near: moved(translation(1.2, -13.7), garden.near),
     far: moved(translation(-12.6, -16.2), garden.far),
   },
@@ -92,17 +95,15 @@ export interface GrandpaPose extends Pose {
 }
 
 /** Says how he differs from the figure at rest. */
-export function pose({ as, eyes: look, mouth, nearHand, farHand, wears, ...rest }: GrandpaPose) {
-  const speech: Swap[] = rest.speaks ? [{ of: 'lipsasas', sync: 0, on: rest.speaks }] : [];
-  return poseFigure(figures[as], {
+export function pose({ as, eyes: look, mouth, nearHand, farHand, ...rest }: GrandpaPose) {
+  return posed(figures[as], {
     ...rest,
-    wears: {
+    looks: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
       nearHand: spans(nearHand, (name) => ({ frame: hands.near[name] })),
       farHand: spans(farHand, (name) => ({ frame: hands.far[name] })),
-      ...wears,
     },
   });
 }

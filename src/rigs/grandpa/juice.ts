@@ -2,7 +2,7 @@ import type { Game } from '../../game';
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
 import { chain } from '../../stage/matrix';
-import type { Swap } from '../figure';
+import type { Swap } from '../figure/swap';
 import { figures, pose } from './figure';
 
 symbol('Mc_juicecopy', () => ({ children: { glass: drawing('_233') } }));

@@ -1,9 +1,10 @@
 import { onJoint } from '../../library/sheet';
-import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
-import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../figure';
+import { chain, rotation, translation } from '../../stage/matrix';
+import { type Figure, piece } from '../figure/figure';
+import { type Pose, posed } from '../figure/pose';
+import { type Swap, spans, type Timed } from '../figure/swap';
 import { neck } from './parts';
 
-const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
 const onNeck = translation(neck.x, neck.y);
 
 const dress = {
@@ -22,22 +23,23 @@ const bodies = {
 /** Granny. Her left arm is the near one: it hangs before the body, the right one behind it. */
 const granny: Omit<Figure, 'body' | 'foot'> = {
   neck,
+  speech: 'gmmouthtalk',
   head: {
-    mouth: part('gmmouth', 1, onNeck),
+    mouth: piece('gmmouth', onNeck, 1),
     farEye: { of: 'gmeyecopy2', rest: [-0.909, 0, 0, 1.05, -27.1, -178.1] },
     nearEye: { of: 'gmeye', rest: [1.05, 0, 0, 1.05, 20.6, -178.1] },
     hair: { of: 'h1_1', rest: onNeck },
-    face: part('face', 0, onNeck),
+    face: piece('face', onNeck, 0),
   },
   back: { backHair: { of: 'backhair_1', rest: onNeck } },
   near: {
-    hand: part('Lhand', 0, onJoint('_260')),
-    forearm: part('gmLlowhand', 0, onJoint('_259')),
+    hand: piece('Lhand', onJoint('_260'), 0),
+    forearm: piece('gmLlowhand', onJoint('_259'), 0),
     upper: { of: 'gmLupphand', rest: onJoint('_257') },
   },
   far: {
-    hand: part('Lhand', 1, onJoint('_261')),
-    forearm: part('gmLlowhand', 0, chain(translation(-30.5, -33.9), rotation(39.2), [1, 0, 0, 0.823, 0, 0])),
+    hand: piece('Lhand', onJoint('_261'), 1),
+    forearm: piece('gmLlowhand', chain(translation(-30.5, -33.9), rotation(39.2), [1, 0, 0, 0.823, 0, 0]), 0),
     upper: { of: 'gmRupphand', rest: onJoint('_258') },
   },
 };
@@ -98,21 +100,18 @@ export interface GrannyPose extends Pose {
 }
 
 /** Says how she differs from the figure at rest. An arm that goes somewhere gets a round elbow. */
-export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, wears = {}, ...rest }: GrannyPose) {
-  const { mouth: ownLips = [], ...worn } = wears;
-  const speech: Swap[] = rest.speaks ? [{ of: 'gmmouthtalk', sync: 0, on: rest.speaks }] : [];
+export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, ...rest }: GrannyPose) {
   const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
-  return figurePose(figure, {
+  return posed(figure, {
     ...rest,
-    wears: {
+    looks: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: [...[ownLips].flat(), ...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
       nearHand: spans(nearHand, (name) => ({ frame: hands[name] })),
       farHand: spans(farHand, (name) => ({ frame: hands[name] })),
       ...(bends('near', rest) && bentSleeves.near),
       ...(bends('far', rest) && bentSleeves.far),
-      ...worn,
     },
   });
 }

@@ -1,5 +1,6 @@
 import { symbol } from '../../library';
-import type { Carried, Stance } from '../figure';
+import type { Carried } from '../figure/pose';
+import type { Stance } from '../figure/stance';
 import { type GrannyPose, pose } from './figure';
 
 interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {

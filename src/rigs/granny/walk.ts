@@ -1,6 +1,6 @@
 import type { Definition } from '../../library';
 import type { Child, Place } from '../../stage/symbol';
-import type { Stance } from '../figure';
+import type { Stance } from '../figure/stance';
 import { type GrannyPose, pose } from './figure';
 
 /** `arms` says which of them she holds; the others swing. */

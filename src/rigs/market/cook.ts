@@ -2,7 +2,8 @@ import { symbol } from '../../library';
 import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import { chain, invert, type Matrix, translation } from '../../stage/matrix';
-import { type Figure, pose } from '../figure';
+import type { Figure } from '../figure/figure';
+import { posed } from '../figure/pose';
 import { pairOfEyes } from '../pair-of-eyes';
 
 // The cook behind the counter of the food stall.
@@ -44,5 +45,5 @@ export const cook: Figure = {
   },
 };
 symbol('Mc_Foodmerchantnormal', () =>
-  pose(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
+  posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
 );

@@ -1,56 +1,48 @@
 import { picture } from '../../library/pictures';
 import { joint, onJoint } from '../../library/sheet';
 import { apply, chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
-import {
-  type Figure,
-  pose as figurePose,
-  type Leg,
-  type Piece,
-  type Pose,
-  type Stance,
-  type Swap,
-  spans,
-  type Timed,
-} from '../figure';
+import { type Figure, type Leg, piece } from '../figure/figure';
+import { type Pose, posed } from '../figure/pose';
+import type { Stance } from '../figure/stance';
+import { type Swap, spans, type Timed } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown } from './parts';
-
-const at = (id: string): Matrix => {
-  const { at: place, pivot } = picture(id);
-  return chain(place, translation(pivot.x, pivot.y));
-};
-const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
 
 /** Pemby, seen from the side a little, as she stands or sits in most of the game. */
 export const pemby: Figure = {
   neck: { x: -6, y: 8 },
   foot: { x: -6, y: 259 },
+  speech: 'leaps34talk',
   head: {
     farEye: { of: 'Eyebkink001', rest: farEyeAt },
     nearEye: { of: 'Eyeblink002', rest: nearEyeAt },
-    hair: part('bhair01copy', 1, crown),
-    mouth: part('leaps34', 0, at('_36')),
-    face: part('baby_face', 1, at('_32')),
+    hair: piece('bhair01copy', crown, 1),
+    mouth: piece('leaps34', onJoint('_36'), 0),
+    face: piece('baby_face', onJoint('_32'), 1),
   },
   body: { dress: { of: 'Symbol145', rest: translation(joint('_236').x, joint('_236').y) } },
   near: {
-    hand: part('bpaw', 0, at('_44')),
-    forearm: part('bhand', 3, at('_245')),
-    upper: part('barm', 4, at('_244')),
+    hand: piece('bpaw', onJoint('_44'), 0),
+    forearm: piece('bhand', onJoint('_245'), 3),
+    upper: piece('barm', onJoint('_244'), 4),
   },
   far: {
-    hand: part('bpaw', 14, at('_43')),
-    forearm: part('bhand', 0, at('_41')),
-    upper: part('barm', 4, chain(translation(-38, 33.2), [0.9976, 0.0698, -0.0698, 0.9976, 0, 0], [-1, 0, 0, 1, 0, 0])),
+    hand: piece('bpaw', onJoint('_43'), 14),
+    forearm: piece('bhand', onJoint('_41'), 0),
+    upper: piece(
+      'barm',
+      chain(translation(-38, 33.2), [0.9976, 0.0698, -0.0698, 0.9976, 0, 0], [-1, 0, 0, 1, 0, 0]),
+      4,
+    ),
   },
 };
 
 /** Where the sheet has the pose that her legs are drawn in. */
 const legsAt = invert(picture('_341').at);
 const leg = (side: Matrix): Leg => ({
-  foot: part('babylegL', 2, chain(side, legsAt, onJoint('_480'))),
-  shin: part('B_leg2copy', 0, chain(side, legsAt, onJoint('_479'))),
-  thigh: part('B_leg1copy', 0, chain(side, legsAt, onJoint('_478'))),
+  foot: piece('babylegL', chain(side, legsAt, onJoint('_480')), 2),
+  shin: piece('B_leg2copy', chain(side, legsAt, onJoint('_479')), 0),
+  thigh: piece('B_leg1copy', chain(side, legsAt, onJoint('_478')), 0),
 });
 
 /** The same with knees that bend: for all that she does with more than her arms. */
@@ -117,7 +109,7 @@ type Hand = keyof typeof hands | `-${keyof typeof hands}`;
 
 const mouths = { closed: 0, smile: 1, shocked: 2, unhappy: 3, wonder: 4, clapping: 5 } as const;
 
-export interface PembyPose extends Omit<Pose, 'wears'> {
+export interface PembyPose extends Pose {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
   /** For fright her eyes don't blink. */
@@ -130,7 +122,6 @@ export interface PembyPose extends Omit<Pose, 'wears'> {
   dress?: Timed<string>;
   /** Her knees bend as she moves. */
   onLegs?: true;
-  wears?: Pose['wears'];
 }
 
 const hand =
@@ -143,36 +134,23 @@ const hand =
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({
-  eyes: look,
-  stares,
-  mouth,
-  hair,
-  nearHand,
-  farHand,
-  dress,
-  onLegs: bends,
-  wears,
-  ...rest
-}: PembyPose) {
+export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, onLegs: bends, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
-  const speech: Swap[] = rest.speaks ? [{ of: 'leaps34talk', sync: 0, on: rest.speaks }] : [];
   const { headTurned } = rest;
   const turnedHair: Swap[] =
     headTurned && (hair === undefined || hair === 0)
       ? [{ of: 'turnedHair', frame: hair ?? 1, on: headTurned === true ? undefined : headTurned }]
       : [];
-  return figurePose(bends ? onLegs : pemby, {
+  return posed(bends ? onLegs : pemby, {
     ...rest,
-    wears: {
+    looks: {
       farEye: spans(look, (name) => eye(eyes[name][0])),
       nearEye: spans(look, (name) => eye(eyes[name][1])),
-      mouth: [...speech, ...spans(mouth, (name) => ({ frame: mouths[name] }))],
+      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
       hair: [...turnedHair, ...spans(hair, (frame) => ({ frame }))],
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
       dress: spans(dress, (of) => ({ of })),
-      ...wears,
     },
   });
 }

@@ -1,4 +1,4 @@
-import type { LegStance, Stance } from '../figure';
+import type { LegStance, Stance } from '../figure/stance';
 import type { PembyPose } from './figure';
 
 type Angles = readonly [thigh: number, shin: number, foot: number];

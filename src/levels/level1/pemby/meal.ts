@@ -1,6 +1,7 @@
 import { note, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance, Swap } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
+import type { Swap } from '../../../rigs/figure/swap';
 import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
 import { chain } from '../../../stage/matrix';
 import { pemby } from '../../cast';

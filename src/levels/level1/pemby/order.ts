@@ -1,6 +1,6 @@
 import { loop, play, send, show, silence, sound, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { ArmStance } from '../../../rigs/figure';
+import type { ArmStance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { pemby } from '../../cast';
 import { outside, wonder } from './wonder';

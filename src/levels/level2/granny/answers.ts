@@ -1,6 +1,6 @@
 import { ask, send, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
 // On the sofa, Granny answers Pemby.

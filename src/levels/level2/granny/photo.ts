@@ -1,6 +1,6 @@
 import { send } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
 // On the sofa: Granny tells Pemby who is in the photo, and about its frame.

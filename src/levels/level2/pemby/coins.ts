@@ -1,5 +1,5 @@
 import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';

@@ -1,7 +1,8 @@
 import { loop, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import { popsIn } from '../../../library/caption';
-import type { Carried, Stance } from '../../../rigs/figure';
+import type { Carried } from '../../../rigs/figure/pose';
+import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, hanging, pose } from '../../../rigs/pemby/front/figure';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';

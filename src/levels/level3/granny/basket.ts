@@ -1,5 +1,5 @@
 import { othersAsk, send } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { basket, idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 

@@ -1,6 +1,6 @@
 import { ask, loop, note, send, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 import { overPembyBesideGranny } from '../bubbles';

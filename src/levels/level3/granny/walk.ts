@@ -1,6 +1,6 @@
 import { send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { lips } from '../../../rigs/granny/figure';
 import { walking } from '../../../rigs/granny/walk';
 import { granny } from '../../cast';

@@ -1,6 +1,6 @@
 import { loop, othersAsk, play, send, silence, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { overGrannyAtCounter } from '../bubbles';

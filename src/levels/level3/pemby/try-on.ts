@@ -1,7 +1,7 @@
 import { ask, loop, send, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { pose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';

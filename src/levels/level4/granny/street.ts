@@ -1,7 +1,7 @@
 import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { basket } from '../../../rigs/granny/idle';
 import { leg, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';

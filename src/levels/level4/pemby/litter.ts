@@ -1,6 +1,6 @@
 import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';

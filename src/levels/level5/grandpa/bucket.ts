@@ -1,6 +1,7 @@
 import { send, show } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
-import type { Carried, Stance } from '../../../rigs/figure';
+import type { Carried } from '../../../rigs/figure/pose';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 

@@ -1,6 +1,6 @@
 import { actor, run, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 

@@ -1,5 +1,5 @@
 import { show, silence, sound } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { grandpa } from '../../cast';
 
 // Grandpa at his garden work, over and over: he pulls carrots, digs, and picks flowers.

@@ -1,7 +1,8 @@
 import { ask, othersAsk, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
-import type { Carried, Stance } from '../../../rigs/figure';
+import type { Carried } from '../../../rigs/figure/pose';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';

@@ -1,7 +1,7 @@
 import { ask, othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, pose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';

@@ -1,6 +1,6 @@
 import { silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child } from '../../../stage/symbol';

@@ -2,7 +2,7 @@ import { ask, play, send, show, silence, slideIn, sound, wait } from '../../../c
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
-import type { Stance } from '../../../rigs/figure';
+import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { chain, type Matrix, rotation } from '../../../stage/matrix';

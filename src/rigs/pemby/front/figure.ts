@@ -1,12 +1,9 @@
-import { picture } from '../../../library/pictures';
+import { onJoint } from '../../../library/sheet';
 import { chain, type Matrix, translation } from '../../../stage/matrix';
-import { type Figure, pose as figurePose, type Piece, type Pose, type Swap, spans, type Timed } from '../../figure';
+import { type Figure, piece } from '../../figure/figure';
+import { type Pose, posed } from '../../figure/pose';
+import { type Swap, spans, type Timed } from '../../figure/swap';
 
-const at = (id: string): Matrix => {
-  const { at: place, pivot } = picture(id);
-  return chain(place, translation(pivot.x, pivot.y));
-};
-const part = (of: string, frame: number, rest: Matrix): Piece => ({ of, frame, rest });
 /** The right arm is the left one's mirror image, a little aside. */
 const mirrored: Matrix = [-1, 0, 0, 1, -2.2, 0];
 
@@ -15,23 +12,24 @@ const wrist = translation(-57, 118.1);
 /** Pemby, seen from the front. Her near arm is the one on the viewer's left. */
 export const pembyFront: Figure = {
   frontal: true,
+  speech: 'Babymouth01copy',
   neck: { x: 0, y: 25.4 },
   foot: { x: 0, y: 247 },
   head: {
     eyes: { of: 'Eyefrontblink', rest: [1.387, 0, 0, 1.387, 4.3, -56.9] },
-    mouth: part('Babymouth01', 1, at('_128')),
-    face: part('Babyface1', 6, at('_361')),
+    mouth: piece('Babymouth01', onJoint('_128'), 1),
+    face: piece('Babyface1', onJoint('_361'), 6),
   },
-  body: { dress: { of: 'Symbol148', rest: at('Bitmap954546') } },
+  body: { dress: { of: 'Symbol148', rest: onJoint('Bitmap954546') } },
   near: {
-    hand: part('c_finger', 0, chain(wrist, [-1, 0, 0, 1, 0, 0])),
-    forearm: part('hand', 1, at('_131')),
-    upper: { of: 'babyhand02copy', rest: at('_363') },
+    hand: piece('c_finger', chain(wrist, [-1, 0, 0, 1, 0, 0]), 0),
+    forearm: piece('hand', onJoint('_131'), 1),
+    upper: { of: 'babyhand02copy', rest: onJoint('_363') },
   },
   far: {
-    hand: part('c_finger', 0, at('_132')),
-    forearm: part('hand', 1, chain(mirrored, at('_131'))),
-    upper: { of: 'Babyhand01copy', rest: at('_362') },
+    hand: piece('c_finger', onJoint('_132'), 0),
+    forearm: piece('hand', chain(mirrored, onJoint('_131')), 1),
+    upper: { of: 'Babyhand01copy', rest: onJoint('_362') },
   },
 };
 
@@ -103,17 +101,15 @@ const nearHandOf = (name: keyof typeof hands): Swap =>
   name === 'clapping' ? { frame: 5, at: wrist } : { frame: hands[name] };
 
 /** Says how she differs from the figure at rest. */
-export function pose({ eyes: look, mouth, head, nearHand, farHand, wears, ...rest }: FrontPose) {
-  const speech: Swap[] = rest.speaks ? [{ of: 'Babymouth01copy', sync: 0, on: rest.speaks }] : [];
-  return figurePose(pembyFront, {
+export function pose({ eyes: look, mouth, head, nearHand, farHand, ...rest }: FrontPose) {
+  return posed(pembyFront, {
     ...rest,
-    wears: {
+    looks: {
       eyes: spans(look, (name) => ({ of: eyes[name] })),
-      mouth: [...speech, ...spans(mouth, (name) => mouths[name])],
+      mouth: spans(mouth, (name) => mouths[name]),
       face: spans(head, (name) => ({ frame: 6, ...heads[name] })),
       nearHand: spans(nearHand, nearHandOf),
       farHand: spans(farHand, (name) => ({ frame: hands[name] })),
-      ...wears,
     },
   });
 }

@@ -1,0 +1,57 @@
+import type { Matrix, Point } from '../../stage/matrix';
+
+// What a figure is made of. Places are in the space of its pose.
+
+/** A symbol whose origin is its joint, held at a frame, and where the resting figure has it. */
+export interface Piece {
+  of: string;
+  frame?: number;
+  /** From the piece's own space to the figure's. */
+  rest: Matrix;
+}
+
+export const piece = (of: string, rest: Matrix, frame?: number): Piece => ({ of, frame, rest });
+
+/** The near side is the one closer to the viewer; from the front, the one on the viewer's left. */
+export type Side = 'near' | 'far';
+export const SIDES = ['near', 'far'] as const;
+
+/** Front to back: the hand over the forearm over the upper arm. */
+export interface Arm {
+  hand: Piece;
+  forearm: Piece;
+  upper: Piece;
+  /** Before the body, as near arms do; behind it, as far ones; or across, from a shoulder behind it. */
+  lies?: 'before' | 'behind' | 'across';
+}
+
+/** Front to back: the foot over the shin over the thigh. */
+export interface Leg {
+  foot: Piece;
+  shin: Piece;
+  thigh: Piece;
+}
+
+export interface Figure {
+  /** The head turns about it. */
+  neck: Point;
+  /** The body leans and stretches about it. */
+  foot: Point;
+  /** Front to back. */
+  head: Record<string, Piece>;
+  body: Record<string, Piece>;
+  /** Moves with the head, but behind the body. */
+  back?: Record<string, Piece>;
+  near: Arm;
+  far: Arm;
+  /** For those whose knees bend; others stand on what their body shows. */
+  legs?: Record<Side, Leg>;
+  /** The mouth that moves while it speaks. */
+  speech?: string;
+  /** Long sleeves and trousers lie over hands and feet. */
+  sleeves?: true;
+  /** Rolled-up sleeves lie over the forearms. */
+  rolledSleeves?: true;
+  /** Seen from the front: both shoulders are behind the body, and both forearms before it. */
+  frontal?: true;
+}

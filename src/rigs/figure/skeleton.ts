@@ -1,0 +1,105 @@
+import { apply, chain, type Matrix, type Point, rotation, translation } from '../../stage/matrix';
+import type { Arm, Figure, Leg, Side } from './figure';
+import type { Bend, Posture } from './stance';
+
+// Where a posture puts each bone: as the map that takes a resting piece there.
+
+type Limb = Record<'upper' | 'forearm' | 'hand', Matrix>;
+
+export interface Skeleton extends Record<Side, Limb> {
+  head: Matrix;
+  body: Matrix;
+  legs?: Record<Side, Limb>;
+}
+
+export function skeleton(figure: Figure, posture: Posture, headTurned: boolean): Skeleton {
+  const { neck, foot, legs, frontal = false } = figure;
+  const { head, body: trunk } = posture;
+  const body = chain(
+    translation(foot.x + trunk.x, foot.y + trunk.y),
+    rotation(trunk.turn),
+    [1, 0, -Math.tan((trunk.lean * Math.PI) / 180), 1 + trunk.stretch, 0, 0],
+    translation(-foot.x, -foot.y),
+  );
+  // The head sits on the neck and keeps its shape, however the body stretches.
+  const top = apply(body, neck.x, neck.y);
+  return {
+    body,
+    head: chain(
+      translation(top.x + head.x, top.y + head.y),
+      rotation(head.turn + trunk.turn),
+      [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
+      translation(-neck.x, -neck.y),
+    ),
+    near: arm(figure.near, posture.near, body),
+    far: arm(figure.far, posture.far, body),
+    legs: legs && {
+      near: leg(legs.near, posture.nearLeg, body, frontal),
+      far: leg(legs.far, posture.farLeg, body, frontal),
+    },
+  };
+}
+
+const distance = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a.y);
+const direction = (from: Point, to: Point): number => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
+const pointOf = ([, , , , x, y]: Matrix): Point => ({ x, y });
+
+/** The shoulder moves with the body, and so does the wrist, which comes to where it is wanted as far as the arm reaches. */
+function arm({ upper, forearm, hand }: Arm, bend: Bend, body: Matrix): Limb {
+  const joints = [upper, forearm, hand].map(({ rest }) => pointOf(rest));
+  const [shoulder, elbow, wrist] = joints;
+  const resting = apply(body, wrist.x, wrist.y);
+  return limb(joints, apply(body, shoulder.x, shoulder.y), resting, bend, {
+    reach: distance(shoulder, elbow) + distance(elbow, wrist) - 0.01,
+  });
+}
+
+/**
+ * The hip moves with the body. The ankle stays where it stands, even if the leg has to stretch for it, and from the front
+ * the knee always comes towards the viewer.
+ */
+function leg({ thigh, shin, foot }: Leg, bend: Bend, body: Matrix, frontal: boolean): Limb {
+  const joints = [thigh, shin, foot].map(({ rest }) => pointOf(rest));
+  const [hip, , ankle] = joints;
+  return limb(joints, apply(body, hip.x, hip.y), ankle, bend, { reach: Number.POSITIVE_INFINITY, straight: frontal });
+}
+
+/**
+ * Hangs a limb from a point so that its end comes to `resting`, moved as the bend says.
+ * A joint between its two sides comes towards the viewer, which shortens both halves of the limb.
+ */
+function limb(
+  [shoulder, elbow, wrist]: Point[],
+  from: Point,
+  resting: Point,
+  { x, y, turn, joint }: Bend,
+  { reach, straight = false }: { reach: number; straight?: boolean },
+): Limb {
+  const upper = distance(shoulder, elbow);
+  const fore = distance(elbow, wrist);
+  const wanted = { x: resting.x + x, y: resting.y + y };
+  const length = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), reach);
+  const along = (upper ** 2 + length ** 2 - fore ** 2) / (2 * length);
+  const aside = straight ? 0 : Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
+  const restSide = Math.sign(direction(shoulder, elbow) - direction(shoulder, wrist)) || 1;
+  const towards = chain(translation(from.x, from.y), rotation(direction(from, wanted)));
+  const elbowAt = apply(towards, along, aside * restSide * (1 - 2 * joint));
+  const wristAt = apply(towards, length, 0);
+  return {
+    upper: lay([shoulder, elbow], [from, elbowAt]),
+    forearm: lay([elbow, wrist], [elbowAt, wristAt]),
+    hand: chain(translation(wristAt.x, wristAt.y), rotation(turn), translation(-wrist.x, -wrist.y)),
+  };
+}
+
+type Bone = readonly [from: Point, to: Point];
+
+/** Lays a bone that rests between two points between two others. */
+const lay = ([a, b]: Bone, [from, to]: Bone): Matrix =>
+  chain(
+    translation(from.x, from.y),
+    rotation(direction(from, to)),
+    [distance(from, to) / distance(a, b), 0, 0, 1, 0, 0],
+    rotation(-direction(a, b)),
+    translation(-a.x, -a.y),
+  );

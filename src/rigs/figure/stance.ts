@@ -1,0 +1,145 @@
+import { onFrames, track } from '../../stage/timeline';
+import type { Figure, Side } from './figure';
+
+// How a figure differs from rest, as a person says it, and as numbers on every frame.
+
+type Pair = readonly [x: number, y: number];
+
+export interface ArmStance {
+  /** Where the wrist goes, in the space of the pose; the elbow follows. */
+  to?: Pair;
+  /** Moves the wrist from where it rests, or from where the pose holds it. */
+  by?: Pair;
+  /** Turns the hand, in degrees from the way it hangs at rest. */
+  turn?: number;
+  /** 0: the elbow points to the side where it is at rest; 1: to the other; between, towards the one who looks. */
+  elbow?: number;
+}
+
+export interface LegStance {
+  /** Moves the ankle from where it stands; the knee follows. */
+  by?: Pair;
+  /** Turns the foot, in degrees from the way it stands at rest. */
+  turn?: number;
+  /** As an arm's elbow. */
+  knee?: number;
+}
+
+/** What a key doesn't name moves on evenly to the next key that does. */
+export interface Stance {
+  head?: { x?: number; y?: number; turn?: number };
+  /** `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller. */
+  body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number };
+  near?: ArmStance;
+  far?: ArmStance;
+  nearLeg?: LegStance;
+  farLeg?: LegStance;
+}
+
+/** How a figure moves through a pose. */
+export interface Movement {
+  frames: number;
+  /** How the arms are held all along, if not hanging. Keys say how they move from there, and 'rest' leads back to it. */
+  arms?: Partial<Record<Side, ArmStance>>;
+  keys?: Record<number, Stance | 'rest'>;
+  /** Frames on which the head goes along with what is said, as in '11-86'. */
+  speaks?: string;
+}
+
+/** A limb's end, moved and turned, and the way in which its joint points. */
+export type Bend = { x: number; y: number; turn: number; joint: number };
+
+/** A whole stance in numbers. */
+export type Posture = {
+  head: { x: number; y: number; turn: number };
+  body: { x: number; y: number; turn: number; lean: number; stretch: number };
+  near: Bend;
+  far: Bend;
+  nearLeg: Bend;
+  farLeg: Bend;
+};
+
+type Numbers = Record<string, Record<string, number | undefined>>;
+
+const hanging: Bend = { x: 0, y: 0, turn: 0, joint: 0 };
+const atRest: Posture = {
+  head: { x: 0, y: 0, turn: 0 },
+  body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0 },
+  near: hanging,
+  far: hanging,
+  nearLeg: hanging,
+  farLeg: hanging,
+};
+
+/** What a stance says, in numbers. `rest` is what it differs from. */
+function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
+  if (stance === 'rest') return rest;
+  const arm = (side: Side) => {
+    const { to, by, turn, elbow: joint } = stance[side] ?? {};
+    const [, , , , restX, restY] = figure[side].hand.rest;
+    if (to) return { x: to[0] - restX, y: to[1] - restY, turn, joint };
+    if (by) return { x: rest[side].x + by[0], y: rest[side].y + by[1], turn, joint };
+    return { turn, joint };
+  };
+  const leg = ({ by, turn, knee: joint }: LegStance = {}) => ({ x: by?.[0], y: by?.[1], turn, joint });
+  return {
+    head: { ...stance.head },
+    body: { ...stance.body },
+    near: arm('near'),
+    far: arm('far'),
+    nearLeg: leg(stance.nearLeg),
+    farLeg: leg(stance.farLeg),
+  };
+}
+
+/** The same posture with every value worked out anew. */
+const each = (posture: Posture, value: (part: string, name: string, now: number) => number): Posture =>
+  Object.fromEntries(
+    Object.entries(posture).map(([part, values]) => [
+      part,
+      Object.fromEntries(Object.entries(values).map(([name, now]) => [name, value(part, name, now)])),
+    ]),
+  ) as Posture;
+
+/** The figure's posture on every frame. */
+export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks }: Movement): Posture[] {
+  const held = numbers(figure, arms, atRest);
+  const rest = each(atRest, (part, name, now) => held[part][name] ?? now);
+  const stops = Object.entries(keys).map(([frame, stance]) => ({
+    frame: Number(frame),
+    said: numbers(figure, stance, rest),
+  }));
+  const tracks = new Map<string, number[]>();
+  each(rest, (part, name, start) => {
+    const named = stops.flatMap(({ frame, said }) => {
+      const to = said[part][name];
+      return to === undefined ? [] : { frame, to };
+    });
+    tracks.set(`${part} ${name}`, track(start, named, frames));
+    return start;
+  });
+  const all = Array.from({ length: frames }, (_, frame) =>
+    each(rest, (part, name) => tracks.get(`${part} ${name}`)![frame]),
+  );
+  enliven(all, speaks ? onFrames(speaks, frames) : []);
+  return all;
+}
+
+/** A wave between 0 and 1 that begins at 0. */
+const wave = (part: number): number => (1 - Math.cos(part * 2 * Math.PI)) / 2;
+
+/** What keeps a figure alive while its pose holds: whoever stays for more than a second breathes, whoever speaks nods. */
+function enliven(all: Posture[], speaks: readonly boolean[]): void {
+  const breaths = Math.round(all.length / 26);
+  let spoken = 0;
+  for (const [frame, { head, body }] of all.entries()) {
+    if (all.length > 30) {
+      const breath = wave((frame / (all.length - 1)) * breaths);
+      body.stretch += 0.01 * breath;
+      head.turn += 1.2 * breath;
+    }
+    spoken = speaks[frame] ? spoken + 1 : 0;
+    head.y += 2 * wave(spoken / 12);
+    head.turn -= 1.8 * Math.sin((spoken / 31) * 2 * Math.PI);
+  }
+}

@@ -1,0 +1,30 @@
+import type { Matrix } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
+
+/** Another piece in place of one of the figure's, on the frames given or always. */
+export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'on'> {
+  at?: Matrix;
+}
+
+/** By piece: one, or several for different frames; the first that fits shows. */
+export type Swaps = Record<string, Swap | Swap[]>;
+
+/** The same all the time, or by the frames from which on it holds. */
+export type Timed<Name> = Name | Record<number, Name>;
+
+const isTimed = <Name extends string | number>(value: Timed<Name>): value is Record<number, Name> =>
+  typeof value === 'object';
+
+/** One swap for each span of frames that wants something else. */
+export function spans<Name extends string | number>(
+  value: Timed<Name> | undefined,
+  swap: (name: Name) => Swap,
+): Swap[] {
+  if (value === undefined) return [];
+  if (!isTimed(value)) return [swap(value)];
+  const starts = Object.keys(value).map(Number);
+  return starts.map((from, index) => ({
+    ...swap(value[from]),
+    on: `${from}-${starts[index + 1] === undefined ? '' : starts[index + 1] - 1}`,
+  }));
+}
