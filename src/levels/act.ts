@@ -1,7 +1,8 @@
 import { type Direction, run } from '../controller/directions';
 import type { Counter, Game } from '../game';
 import { type Definition, symbol } from '../library';
-import type { FrameScript } from '../stage/symbol';
+import type { FrameScript, SymbolDefinition } from '../stage/symbol';
+import { framesOf } from '../stage/timeline';
 
 /** What an animation does for the story, apart from how it looks. */
 export interface Act {
@@ -23,23 +24,18 @@ interface Passes {
   ends?: Direction[];
 }
 
-interface Played {
-  frames: number;
-  labels?: Record<string, number>;
-}
-
-/** How a figure's animations are told: as a pose with its part of the story. */
+/** How somebody's animations are told: as a pose with its part of the story. */
 export const acting =
-  <Pose extends Played>(pose: (given: Pose) => Definition) =>
+  <Pose>(pose: (given: Pose) => Definition) =>
   (name: string, { cues, passes, follows, ...given }: Act & Pose): void =>
-    symbol(name, () => ({
-      ...pose(given as unknown as Pose),
-      scripts: scripts(given as unknown as Pose, { cues, passes, follows }),
-    }));
+    symbol(name, () => {
+      const definition = pose(given as unknown as Pose);
+      return { ...definition, scripts: scripts(definition, { cues, passes, follows }) };
+    });
 
-function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Record<number, FrameScript<Game>> {
+function scripts(definition: Definition, { cues = {}, passes, follows }: Act): Record<number, FrameScript<Game>> {
   const all: Record<number, FrameScript<Game>> = {};
-  const last = frames - 1;
+  const last = framesOf(definition as SymbolDefinition) - 1;
   if (follows) {
     all[last] = (clip, game) => {
       clip.stop();
@@ -48,7 +44,7 @@ function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Re
   }
   if (passes) {
     const { count, times, to = last, ends } = passes;
-    const from = typeof passes.from === 'string' ? labels![passes.from] : (passes.from ?? 0);
+    const from = typeof passes.from === 'string' ? definition.labels![passes.from] : (passes.from ?? 0);
     const after = all[to];
     all[from] = (_, game) => void game[count]++;
     all[to] = (clip, game) => {
@@ -60,7 +56,7 @@ function scripts({ frames, labels }: Played, { cues, passes, follows }: Act): Re
     };
   }
   // A cue comes first, and in every round.
-  for (const [frame, directions] of Object.entries(cues ?? {})) {
+  for (const [frame, directions] of Object.entries(cues)) {
     const then = all[Number(frame)];
     all[Number(frame)] = (clip, game) => {
       run(game, directions);

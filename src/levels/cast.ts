@@ -1,3 +1,4 @@
+import type { Definition } from '../library';
 import { stationsOf } from '../library/station';
 import { pose as grandpaPose } from '../rigs/grandpa/figure';
 import { pose as grannyPose } from '../rigs/granny/figure';
@@ -5,7 +6,10 @@ import { pose } from '../rigs/pemby/figure';
 import { pose as pembyFrontPose } from '../rigs/pemby/front/figure';
 import { acting } from './act';
 
-// The family: how their animations are told, and the stations where they can be.
+// How animations are told, and the stations where the family can be.
+
+/** An animation of whatever the definition shows. */
+export const animation = acting((given: Definition) => given);
 
 /** An animation of Pemby, seen from the side a little. */
 export const pemby = acting(pose);

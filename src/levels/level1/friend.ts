@@ -3,15 +3,17 @@ import { symbol } from '../../library';
 import { parts } from '../../library/parts';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child, Key } from '../../stage/symbol';
-import { cue } from '../cue';
+import { animation } from '../cast';
 
 // The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and the cloud leaves without her.
 
-symbol('bubble', {
+animation('bubble', {
+  frames: 20,
   labels: { goback: 10 },
-  stops: [0, 9, 19],
+  stops: [0, 9],
   children: { pop1: { of: 'cloud01', x: 215, keys: { 9: { x: -138 }, 10: { x: -107 }, 19: { x: 215 } } } },
-  scripts: { 9: cue(silence('popupSND')), 19: cue(send('pemby1', 'putphone')) },
+  cues: { 9: [silence('popupSND')] },
+  follows: [send('pemby1', 'putphone')],
 });
 
 symbol('cloud01', {
@@ -45,9 +47,8 @@ const words = ['Happy journey', 'Pemby. Enjoy', 'your holidays'];
 /** From these frames on her mouth is small and wide in turn, and closed in the end. */
 const syllables = [15, 20, 25, 31, 36, 41, 45, 49, 55, 60, 65, 70, 73, 77, 82, 87, 94, 99, 102, 106, 111, 116];
 
-symbol('bellatalking01', {
+animation('bellatalking01', {
   frames: 135,
-  stops: [134],
   children: {
     words: {
       on: '12-122',
@@ -68,7 +69,7 @@ symbol('bellatalking01', {
     },
     body: speaking(body, -4.6),
   },
-  scripts: { 134: cue(send('pemby1', 'sayok'), send('frndpopup.pop1', 'listen')) },
+  follows: [send('pemby1', 'sayok'), send('frndpopup.pop1', 'listen')],
 });
 
 const asDrawn = (id: string): Child => inOwnSpace(id);

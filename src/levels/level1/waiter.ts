@@ -4,7 +4,7 @@ import { caption, popsIn } from '../../library/caption';
 import { station } from '../../library/station';
 import type { Pose } from '../../rigs/figure/pose';
 import type { Stance } from '../../rigs/figure/stance';
-import { cue } from '../cue';
+import { animation } from '../cast';
 import { type WaiterPose, waiter } from './waiter-figure';
 
 // The waiter comes from the far door, asks for the order, leaves, and comes back with the tray.
@@ -32,8 +32,8 @@ const small = { at: [-20.2, -142.5], scale: 0.191 } as const;
 const inDoor = { at: [11.8, -136.1], scale: 0.21 } as const;
 const atTable = { at: [2.8, -15.5], scale: 0.98 } as const;
 
-symbol('waitercoming', {
-  stops: [40],
+animation('waitercoming', {
+  frames: 41,
   masks: { door: { path: door, steps: { 7: { path: null } } } },
   children: {
     waiter: {
@@ -44,11 +44,11 @@ symbol('waitercoming', {
       keys: { 7: inDoor, 40: { ...atTable, sync: 0 } },
     },
   },
-  scripts: { 40: cue(silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'askorder')) },
+  follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'askorder')],
 });
 
-symbol('waitergoing', {
-  stops: [41],
+animation('waitergoing', {
+  frames: 42,
   masks: { door: { path: null, steps: { 33: { path: door } } } },
   children: {
     waiter: {
@@ -60,23 +60,21 @@ symbol('waitergoing', {
       keys: { 33: { at: [14.9, -136.7], scale: 0.21, sync: 0 }, 40: { at: [-30.5, -142.5], scale: 0.19 } },
     },
   },
-  scripts: {
-    41: cue(
-      silence('walkSND'),
-      (game) =>
-        run(
-          game,
-          actor(game, 'tray1').visible
-            ? [ask('h_sandwich'), send('pemby1', 'lookdown')]
-            : [send('pemby1', 'lookwaterfall')],
-        ),
-      send('waiter', 'blank'),
-    ),
-  },
+  follows: [
+    silence('walkSND'),
+    (game) =>
+      run(
+        game,
+        actor(game, 'tray1').visible
+          ? [ask('h_sandwich'), send('pemby1', 'lookdown')]
+          : [send('pemby1', 'lookwaterfall')],
+      ),
+    send('waiter', 'blank'),
+  ],
 });
 
-symbol('waitercomingwithtray', {
-  stops: [41],
+animation('waitercomingwithtray', {
+  frames: 42,
   children: {
     waiter: {
       of: 'mc_Waiterwalkwithtray',
@@ -87,7 +85,7 @@ symbol('waitercomingwithtray', {
       keys: { 40: { ...atTable, sync: 0 } },
     },
   },
-  scripts: { 41: cue(silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'ordertalk')) },
+  follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'ordertalk')],
 });
 
 // How he moves.

@@ -16,10 +16,11 @@ symbol('rateye', {
 });
 
 symbol('Mc_Ratcrawl', () => ({
+  frames: 7,
   children: chinchilla({
     0: {},
     3: {
-      head: 9,
+      nod: 9,
       body: { by: [0, 1.3] },
       tail: { turn: -14 },
       leg: { turn: -12 },

@@ -1,82 +1,40 @@
 import { symbol } from '../../library';
 import { shade } from '../../library/prop';
-import { placeOf } from '../../library/sheet';
-import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
-import type { Child } from '../../stage/symbol';
+import { animal } from '../../rigs/animal';
+import { translation } from '../../stage/matrix';
 
 // The grandparents' chinchilla. It looks to the left.
 
-type Part = keyof typeof parts;
-
-/** Front to back: each part's symbol, its joint, and whether it moves with the head. */
-const parts = {
-  upperPaw: ['frontupperrat', -18.9, 11.9],
-  paw: ['frontdownerrat', -21.6, 14.3],
-  foot: ['leg2rat', -3.7, 11.7],
-  leg: ['leg01rat', -3, 3.8],
-  whiskers: ['ratmustach', -26.9, 7.8, 'head'],
-  ear: ['ratear1', -18.8, -8.4, 'head'],
-  eye: ['rateye', -30.6, -1.3, 'head'],
-  face: ['ratface', -27.6, -2.1, 'head'],
-  farEar: ['ratear2', -31.6, -9, 'head'],
-  body: ['ratbody', -14.5, 0.8],
-  tail: ['rattail', 5, 6.8],
-  farPaw: ['frontdownerrat', -26.2, 12.8],
-} as const satisfies Record<string, readonly [of: string, x: number, y: number, head?: 'head']>;
-
-const neck = { x: -16, y: 2 };
-const middle = { x: -14.5, y: 0.8 };
-
-type Pair = readonly [x: number, y: number];
-
-/** How it differs from sitting: each part by itself, and */
-export interface Crouch extends Partial<Record<Part, { by?: Pair; scale?: Pair; turn?: number }>> {
-  /** All of it: where to, how large, and how far turned about its middle. */
-  at?: Pair;
-  scale?: Pair;
-  turn?: number;
-  /** Its head nods about the neck. */
-  head?: number;
-}
-
-const about = ({ x, y }: { x: number; y: number }, map: Matrix): Matrix =>
-  chain(translation(x, y), map, translation(-x, -y));
-
-/** The chinchilla's parts for a symbol, moving evenly from one key to the next. */
-export function chinchilla(keys: Record<number, Crouch>): Record<string, Child> {
-  const place = (part: Part, { at = [0, 0], scale = [1, 1], turn = 0, head = 0, ...moved }: Crouch) => {
-    const [, x, y, group] = parts[part] as readonly [string, number, number, 'head'?];
-    const { by = [0, 0], scale: grown = [1, 1], turn: own = 0 } = moved[part] ?? {};
-    const whole = chain(translation(...at), about(middle, chain(rotation(turn), [scale[0], 0, 0, scale[1], 0, 0])));
-    const nod = group ? about(neck, rotation(head)) : translation(0, 0);
-    return placeOf(
-      chain(whole, translation(...by), nod, translation(x, y), rotation(own), [grown[0], 0, 0, grown[1], 0, 0]),
-    );
-  };
-  const children: Record<string, Child> = {};
-  for (const part of Object.keys(parts) as Part[]) {
-    children[part] = {
-      of: parts[part][0],
-      ...place(part, keys[0] ?? {}),
-      keys: Object.fromEntries(Object.entries(keys).map(([frame, crouch]) => [frame, place(part, crouch)])),
-    };
-  }
-  return children;
-}
+export const chinchilla = animal({
+  neck: { x: -16, y: 2 },
+  middle: { x: -14.5, y: 0.8 },
+  parts: {
+    upperPaw: { of: 'frontupperrat', rest: translation(-18.9, 11.9) },
+    paw: { of: 'frontdownerrat', rest: translation(-21.6, 14.3) },
+    foot: { of: 'leg2rat', rest: translation(-3.7, 11.7) },
+    leg: { of: 'leg01rat', rest: translation(-3, 3.8) },
+    whiskers: { of: 'ratmustach', rest: translation(-26.9, 7.8), head: true },
+    ear: { of: 'ratear1', rest: translation(-18.8, -8.4), head: true },
+    eye: { of: 'rateye', rest: translation(-30.6, -1.3), head: true },
+    face: { of: 'ratface', rest: translation(-27.6, -2.1), head: true },
+    farEar: { of: 'ratear2', rest: translation(-31.6, -9), head: true },
+    body: { of: 'ratbody', rest: translation(-14.5, 0.8) },
+    tail: { of: 'rattail', rest: translation(5, 6.8) },
+    farPaw: { of: 'frontdownerrat', rest: translation(-26.2, 12.8) },
+  },
+});
 
 const onFloor = shade(-13.2, 13.2, 25, 5);
 
 // Sitting, it looks about. Beside Pemby and on the floor it has a shadow, on her lap it has none.
-const idle: Record<number, Crouch> = {
-  0: {},
-  7: { head: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } },
-  15: {},
-};
-symbol('Mc_Ratnormal', () => ({ children: { ...chinchilla(idle), shade: onFloor } }));
-symbol('Mc_Rat', () => ({ children: { ...chinchilla(idle), shade: onFloor } }));
-symbol('Mc_Ratcopy', () => ({ children: chinchilla(idle) }));
+const idle = () =>
+  chinchilla({ 0: {}, 7: { nod: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } }, 15: {} });
+for (const name of ['Mc_Ratnormal', 'Mc_Rat'])
+  symbol(name, () => ({ frames: 16, children: { ...idle(), shade: onFloor } }));
+symbol('Mc_Ratcopy', () => ({ frames: 16, children: idle() }));
 
 symbol('Mc_Ratjump', () => ({
+  frames: 12,
   children: {
     ...chinchilla({
       0: {},
@@ -100,6 +58,7 @@ symbol('Mc_Ratjump', () => ({
 const stretched = { foot: { turn: -125, by: [13, -3] }, leg: { turn: -35 }, paw: { turn: 40, by: [-7, -3] } } as const;
 const landed = { at: [-68.7, 66.4] } as const;
 symbol('Mc_Ratrun', () => ({
+  frames: 14,
   children: chinchilla({
     0: {},
     2: { at: [-1.7, -0.6], scale: [1.1, 0.96] },
@@ -110,6 +69,7 @@ symbol('Mc_Ratrun', () => ({
 }));
 // From there it runs on, in two bounds and always larger.
 symbol('Mc_Ratrun01', () => ({
+  frames: 21,
   children: chinchilla({
     0: landed,
     3: { at: [-73, 70.7], scale: [1.1, 0.96] },
@@ -120,7 +80,7 @@ symbol('Mc_Ratrun01', () => ({
   }),
 }));
 
-symbol('Symbol17', () => ({ children: chinchilla({ 0: { at: [8.5, -1.4], scale: [1.307, 1.307] } }) }));
+symbol('Symbol17', () => ({ frames: 1, children: chinchilla({ 0: { at: [8.5, -1.4], scale: [1.307, 1.307] } }) }));
 
 const inPlace = { at: [3.5, -0.3], scale: 0.614 } as const;
 symbol('Mc_rat01', {

@@ -3,7 +3,7 @@ import { symbol } from '../../library';
 import { area, prop } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child, Place } from '../../stage/symbol';
-import { cue } from '../cue';
+import { animation } from '../cast';
 
 // The coin bag, and the coins that were in it.
 
@@ -55,9 +55,8 @@ const falls = (of: string, x: number, turn: number, starts: readonly number[]): 
     ]),
   ),
 });
-symbol('coinsfalling', {
+animation('coinsfalling', {
   frames: 90,
-  stops: [89],
   children: {
     star: falls('c1', 4.5, 164, [59, 69, 80]),
     heart: falls('c3', -5, 129, [59, 70, 81]),
@@ -68,7 +67,7 @@ symbol('coinsfalling', {
       return { ...coin, on: `${[67, 72, 78, 84, 89][rows.findIndex((row) => index < row)]}-` };
     }),
   },
-  scripts: { 89: cue(send('coins', 1)) },
+  follows: [send('coins', 1)],
 });
 
 /** The chinchilla lands on the heap three times, and each time the coins jump further apart. */
@@ -85,9 +84,8 @@ function scatters({ at, far, ...coin }: Coin): Child {
     },
   };
 }
-symbol('coinspreadbyrabbit', {
+animation('coinspreadbyrabbit', {
   frames: 71,
-  stops: [70],
   children: {
     // From beside Pemby.
     leap: {
@@ -101,11 +99,8 @@ symbol('coinspreadbyrabbit', {
     run: { of: 'Mc_Ratrun01', at: [48.4, -41.6], scale: 0.512, sync: 0, on: '49-69' },
     ...heap(scatters),
   },
-  scripts: {
-    13: cue(sound('CoinSpread', 'coinspreadSND')),
-    54: cue(silence('coinspreadSND')),
-    70: cue(send('pemby2', 'ratnormal'), send('granny3', 'angryrat'), send('rat2', 'normal'), send('coins', 3)),
-  },
+  cues: { 13: [sound('CoinSpread', 'coinspreadSND')], 54: [silence('coinspreadSND')] },
+  follows: [send('pemby2', 'ratnormal'), send('granny3', 'angryrat'), send('rat2', 'normal'), send('coins', 3)],
 });
 
 symbol('coinspread', { children: heap(({ far, ...coin }) => ({ ...coin, at: far })) });

@@ -5,17 +5,17 @@ import { inOwnSpace, onSheet, placeOf } from '../../library/sheet';
 import { eye } from '../../rigs/eye';
 import { chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child, ShapeDrawing } from '../../stage/symbol';
-import { cue } from '../cue';
+import { animation } from '../cast';
 
 // Pemby's mother calls: she slides in on a cloud, listens, answers, and the cloud leaves without her.
 
-symbol('mc_bubble02', {
+animation('mc_bubble02', {
   labels: { goback: 10 },
   stops: [0, 9, 19],
   children: {
     pop1: { of: 'cloud02', x: 96, keys: { 9: { x: -166 }, 19: { x: 96 } } },
   },
-  scripts: { 1: cue(send('mompopup.pop1', 'listen')) },
+  cues: { 1: [send('mompopup.pop1', 'listen')] },
 });
 
 symbol('cloud02', {
@@ -85,9 +85,8 @@ symbol('Mc_momhearing', () => ({
 const words = ['Have fun with', 'Granny, dear!', 'Big kiss!'];
 /** From these frames on her mouth is wide, small and closed in turn. */
 const syllables = [17, 32, 48, 63, 78, 93, 109, 124].flatMap((from) => [from, from + 5, from + 10]);
-symbol('Mc_momtalk', () => ({
+animation('Mc_momtalk', {
   frames: 151,
-  stops: [150],
   children: {
     words: {
       on: '14-138',
@@ -108,8 +107,8 @@ symbol('Mc_momtalk', () => ({
       },
     ),
   },
-  scripts: { 150: cue(send('pemby2', 'keepmobile'), send('mompopup.pop1', 0), play('mompopup', 'goback')) },
-}));
+  follows: [send('pemby2', 'keepmobile'), send('mompopup.pop1', 0), play('mompopup', 'goback')],
+});
 
 // Her eyes: the far one, and the near one as its mirror image.
 for (const name of ['mom_eye_01', 'mom_eye_01_1'])

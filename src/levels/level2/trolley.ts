@@ -1,10 +1,10 @@
-import { ask, send, silence } from '../../controller/directions';
+import { ask, note, send, silence } from '../../controller/directions';
 import { symbol } from '../../library';
 import { shade } from '../../library/prop';
 import { inOwnSpace, onSheet } from '../../library/sheet';
 import type { Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
-import { cue } from '../cue';
+import { animation } from '../cast';
 
 // The tea trolley: everything from the table goes on it, and Granny pushes it out.
 
@@ -111,9 +111,8 @@ symbol('Mc_Trolley', () => {
 symbol('trolleywithgranny', () => ({
   children: { granny: { of: 'Mc_Gmwalk', at: [138, -74], scale: 0.695 }, ...trolley(load(1)) },
 }));
-symbol('GRANNYWALK', {
+animation('GRANNYWALK', {
   frames: 61,
-  stops: [60],
   children: {
     granny: {
       of: 'trolleywithgranny',
@@ -122,7 +121,5 @@ symbol('GRANNYWALK', {
       keys: { 59: { at: [-480, 102.1], scale: 1.1 } },
     },
   },
-  scripts: {
-    60: cue(ask('h_pemby'), silence('walkSND'), (game) => void (game.responseTime = 0), send('trolly', 'blank')),
-  },
+  follows: [ask('h_pemby'), silence('walkSND'), note({ responseTime: 0 }), send('trolly', 'blank')],
 });

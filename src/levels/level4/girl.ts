@@ -1,10 +1,9 @@
 import { type Direction, loop, othersAsk, send, show, silence, sound } from '../../controller/directions';
-import { symbol } from '../../library';
 import { caption, popsIn } from '../../library/caption';
 import { station } from '../../library/station';
 import type { Pose } from '../../rigs/figure/pose';
 import type { Stance } from '../../rigs/figure/stance';
-import { cue } from '../cue';
+import { animation } from '../cast';
 import { overGirl, overGrannyInStreet } from './bubbles';
 import { poorGirl } from './girl-figure';
 
@@ -81,7 +80,8 @@ poorGirl('Girl_1sob', {
 
 // She comes round the corner of the flower stall, from one foot to the other.
 
-symbol('Mc_girlin', {
+animation('Mc_girlin', {
+  frames: 16,
   masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 5: { path: null } } } },
   children: {
     girl: {
@@ -107,8 +107,7 @@ symbol('Mc_girlin', {
       keys: { 5: { at: [26, 36], scale: 0.75 }, 14: { at: [-2.2, 69.4], scale: 1 } },
     },
   },
-  stops: [15],
-  scripts: { 15: cue(loop('GirlSob', 'gsob'), send('girl', 'sobbing')) },
+  follows: [loop('GirlSob', 'gsob'), send('girl', 'sobbing')],
 });
 
 // The chips: she has them, eats them, and throws the packet away.

@@ -1,4 +1,4 @@
-import { loop, run, send, silence, sound } from '../../controller/directions';
+import { loop, send, silence, sound } from '../../controller/directions';
 import { symbol } from '../../library';
 import { parts } from '../../library/parts';
 import { spot } from '../../library/prop';
@@ -7,7 +7,7 @@ import { animal } from '../../rigs/animal';
 import { eye } from '../../rigs/eye';
 import { chain, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
-import { cue } from '../cue';
+import { animation } from '../cast';
 
 // The rabbit that lives under the carrot. It looks to the left; the scene has it the other way round.
 
@@ -144,7 +144,7 @@ const lips = [
   [33, smiling],
   [38, chewing],
 ] as const;
-symbol('Mc_rabbit_eat', () => ({
+animation('Mc_rabbit_eat', {
   frames: 50,
   children: rabbit(
     {
@@ -160,26 +160,18 @@ symbol('Mc_rabbit_eat', () => ({
       lip: { steps: Object.fromEntries(lips.map(([from, frame]) => [from, { frame }])) },
     },
   ),
-  scripts: {
-    0: (_, game) => void game.eatCount++,
-    13: cue(sound('BunnyEat', 'beatSND')),
-    49: (_, game) => {
-      run(game, [silence('beatSND')]);
-      if (game.eatCount < 2) return;
-      game.eatCount = 0;
-      run(game, [send('bunny', 'goaway')]);
-    },
-  },
-}));
+  cues: { 13: [sound('BunnyEat', 'beatSND')], 49: [silence('beatSND')] },
+  passes: { count: 'eatCount', times: 2 },
+  follows: [send('bunny', 'goaway')],
+});
 
 // Its ways: out of the hole, and off to the right.
 const size = 0.45;
 const facingRight = { scale: [-size, size], turn: -3.7 } as const;
 const there = { at: [173.7, -102], ...facingRight } as const;
 
-symbol('rabbitgo', {
+animation('rabbitgo', {
   frames: 29,
-  stops: [28],
   children: {
     rabbit: {
       of: 'Mc_rabbit_cyclejumpset',
@@ -188,10 +180,10 @@ symbol('rabbitgo', {
       keys: { 4: { at: [0, 0] }, 10: { at: [84, -21] }, 20: { at: [263, -34] } },
     },
   },
-  scripts: { 28: cue(send('grandpa1', 'plantfarm'), send('pemby2', 'lookgrandpa1')) },
+  follows: [send('grandpa1', 'plantfarm'), send('pemby2', 'lookgrandpa1')],
 });
 
-symbol('Symbol5_1', {
+animation('Symbol5_1', {
   frames: 30,
   labels: { 'normal ': 25, sad: 26, Happy: 27, eat: 28, goaway: 29 },
   stops: [0, 25],
@@ -219,14 +211,14 @@ symbol('Symbol5_1', {
     leaving: { of: 'rabbitgo', at: [173.7, -102], on: '29' },
     shadow: { of: 'shadow1', at: [170.9, -68], scale: [0.36, 0.27], on: '25-28' },
   },
-  scripts: {
-    1: cue(sound('JumpSound', 'jumpSND')),
-    24: cue(silence('jumpSND')),
-    25: cue(
+  cues: {
+    1: [sound('JumpSound', 'jumpSND')],
+    24: [silence('jumpSND')],
+    25: [
       loop('LaughSound', 'laughSND'),
       loop('GrandpaLaugh', 'gplaughSND'),
       send('grandpa1', 'laugh'),
       send('pemby2', 'bunnylaugh'),
-    ),
+    ],
   },
 });

@@ -2,7 +2,7 @@ import { ask, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';
-import { cue } from '../../cue';
+import { animation } from '../../cast';
 
 // Granny pushes the trolley out, and comes back with free hands.
 
@@ -16,9 +16,8 @@ symbol('Mc_Gmwalk', () =>
 );
 symbol('Mc_Gmwalkcopy', () => walking({}));
 
-symbol('comingin', {
+animation('comingin', {
   frames: 50,
-  stops: [49],
   children: {
     granny: {
       of: 'Mc_Gmwalkcopy',
@@ -30,7 +29,7 @@ symbol('comingin', {
       keys: { 48: { at: [-31.3, 6.6], frame: 15 } },
     },
   },
-  scripts: { 49: cue(silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')) },
+  follows: [silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')],
 });
 
 idle('Mc_Gmtense', { eyes: 'watch', mouth: 'unhappy', breath: { head: { turn: 3.5 }, body: { y: -1 } } });

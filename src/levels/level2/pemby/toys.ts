@@ -1,11 +1,9 @@
 import { loop, met, note, send, show, silence, sound, wait } from '../../../controller/directions';
-import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
-import { pembyFront } from '../../cast';
-import { cue } from '../../cue';
+import { animation, pembyFront } from '../../cast';
 
 // Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
 
@@ -58,14 +56,13 @@ pembyFront('takesClapsticks', {
   carries: { clapsticks: { ...clapsticks, with: 'farHand', level: true, at: [0, -10], on: '25-' } },
 });
 // Granny tells her something first.
-symbol('takingclapstick', {
+animation('takingclapstick', {
   frames: 114,
-  stops: [113],
   children: {
     listening: { of: 'bodyBabynormallookatgm', sync: 0, on: '0-72' },
     taking: { of: 'takesClapsticks', sync: 0, on: '73-' },
   },
-  scripts: { 113: cue(send('currentBaby', 'playclapstick')) },
+  follows: [send('currentBaby', 'playclapstick')],
 });
 
 const raised = { near: { to: [-88, 40], turn: -150, elbow: 1 }, far: { to: [60, 70], turn: 80, elbow: 0 } } as const;

@@ -3,17 +3,16 @@ import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { lips } from '../../../rigs/granny/figure';
 import { walking } from '../../../rigs/granny/walk';
-import { granny } from '../../cast';
-import { cue } from '../../cue';
+import { animation, granny } from '../../cast';
 import { emptyBasket } from './basket';
 
 // Granny comes down the street after Pemby, and is worn out.
 
 symbol('Mc_Gmwalkcopy2', () => walking({ stride: 18, carries: emptyBasket }));
 
-symbol('Symbol1', {
+animation('Symbol1', {
   frames: 216,
-  stops: [0, 215],
+  stops: [0],
   children: {
     granny: {
       of: 'Mc_Gmwalkcopy2',
@@ -26,7 +25,7 @@ symbol('Symbol1', {
       },
     },
   },
-  scripts: { 215: cue(silence('walkSND'), send('granny1', 'walk')) },
+  follows: [silence('walkSND'), send('granny1', 'walk')],
 });
 
 const inhaled: Stance = {
@@ -49,9 +48,8 @@ granny('Mc_Gmtired', {
   },
 });
 
-symbol('walkinblur', {
+animation('walkinblur', {
   frames: 11,
-  stops: [10],
   children: {
     granny: {
       of: 'Mc_Gmtired',
@@ -61,5 +59,5 @@ symbol('walkinblur', {
     },
     shadow: { of: 'Symbol52', on: '0-9', at: [14, 190], scale: 0.9 },
   },
-  scripts: { 10: cue(sound('RelaxedSound'), send('granny1', 'tired')) },
+  follows: [sound('RelaxedSound'), send('granny1', 'tired')],
 });

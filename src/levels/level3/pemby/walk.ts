@@ -1,8 +1,6 @@
 import { actor, loop, send } from '../../../controller/directions';
-import { symbol } from '../../../library';
 import { walking } from '../../../rigs/pemby/walk';
-import { pemby } from '../../cast';
-import { cue } from '../../cue';
+import { animation, pemby } from '../../cast';
 import { withBottle } from './moods';
 
 // Pemby comes down the street to the vegetables.
@@ -13,9 +11,9 @@ pemby('bodyBaby34walk', {
   behind: { shadow: { of: 'Symbol61', at: [-8, 255], scale: [0.85, 0.6] } },
 });
 
-symbol('walkofpemby', {
+animation('walkofpemby', {
   frames: 172,
-  stops: [0, 171],
+  stops: [0],
   children: {
     pemby: {
       of: 'bodyBaby34walk',
@@ -29,10 +27,11 @@ symbol('walkofpemby', {
       },
     },
   },
-  scripts: {
-    29: cue(loop('WalkSound', 'walkSND')),
-    171: cue(send('pemby1', 'normal'), (game) => {
+  cues: { 29: [loop('WalkSound', 'walkSND')] },
+  follows: [
+    send('pemby1', 'normal'),
+    (game) => {
       game.currentBaby = actor(game, 'pemby1');
-    }),
-  },
+    },
+  ],
 });

@@ -7,8 +7,7 @@ import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';
 import type { Child, Key } from '../../../stage/symbol';
-import { granny } from '../../cast';
-import { cue } from '../../cue';
+import { animation, granny } from '../../cast';
 
 // Granny takes the shopping into the house, and comes out again with a tray.
 
@@ -75,9 +74,8 @@ const walks = (of: string, on: string, spots: Record<number, Spot>): Child => ({
   keys: Object.fromEntries(Object.entries(spots).map(([frame, spot]) => [frame, standing(spot)])),
 });
 
-symbol('goinginside', {
+animation('goinginside', {
   frames: 25,
-  stops: [24],
   masks: { doorway: { path: 'M-208-300H300V300H-208Z' } },
   children: {
     granny: walks('grannyWalkingWithBasket', '0-23', {
@@ -86,12 +84,11 @@ symbol('goinginside', {
       23: [-320, 64, 0.38],
     }),
   },
-  scripts: { 24: cue(ask('h_askgrandpa', { x: 625 }), send('granny1', 'blank')) },
+  follows: [ask('h_askgrandpa', { x: 625 }), send('granny1', 'blank')],
 });
 
-symbol('coming', {
+animation('coming', {
   frames: 20,
-  stops: [19],
   masks: { doorway: { path: 'M91.8-300H400V300H91.8Z', steps: { 7: { path: null } } } },
   children: {
     granny: walks('grannyWalkingWithTray', '0-18', {
@@ -100,5 +97,5 @@ symbol('coming', {
       19: [20, 193.4, 0.772],
     }),
   },
-  scripts: { 19: cue(othersAsk('h_table', { at: [635, 120] }), send('granny2', 'normaltray')) },
+  follows: [othersAsk('h_table', { at: [635, 120] }), send('granny2', 'normaltray')],
 });

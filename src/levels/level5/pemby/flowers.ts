@@ -1,12 +1,10 @@
 import { loop, send, silence } from '../../../controller/directions';
-import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
-import { pemby } from '../../cast';
-import { cue } from '../../cue';
+import { animation, pemby } from '../../cast';
 import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
@@ -94,18 +92,14 @@ pemby('bodyBaby34keepinginbasket', {
 
 const here = [3.8, -26] as const;
 const there = [-47.1, -203.9, 0.648] as const;
-symbol('pembypickingconeflowerandputtinginbasket', {
+animation('pembypickingconeflowerandputtinginbasket', {
   frames: 69,
-  stops: [68],
   children: way([
     { frames: [0, 9], of: 'runninginthegarden', from: here, to: there },
     { frames: [10, 32], of: 'bodyBaby34pluckingflower', sync: 0, from: there },
     { frames: [33, 44], of: 'bodyBaby34normallcopy', mirrored: true, from: there, to: here },
     { frames: [45, 68], of: 'bodyBaby34keepinginbasket', sync: 0, mirrored: true, from: here },
   ]),
-  scripts: {
-    20: cue(send('coneflower', 1)),
-    58: cue(send('flowerbasket', 'pinkflower')),
-    68: cue(loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')),
-  },
+  cues: { 20: [send('coneflower', 1)], 58: [send('flowerbasket', 'pinkflower')] },
+  follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });

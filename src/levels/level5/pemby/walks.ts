@@ -1,68 +1,59 @@
 import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
-import { symbol } from '../../../library';
 import { walking } from '../../../rigs/pemby/walk';
-import { pemby } from '../../cast';
-import { cue } from '../../cue';
+import { animation, pemby } from '../../cast';
 import { can } from './can';
 import { arrive, way } from './ways';
 
 // Pemby's ways through the garden, from one station to another.
 
-symbol('Symbol26', {
+animation('Symbol26', {
   frames: 60,
-  stops: [59],
   children: way([{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: [-25.2, -34.2], to: [-126.3, 95, 1.32] }]),
-  scripts: {
-    59: cue(
-      silence('walkSND'),
-      othersAsk('h_askpemby', { at: [660, 180], tail: 'left' }),
-      send('extragrandpa', 'shock'),
-      loop('BreathSound', 'breathSND'),
-      arrive('pemby4', 'breath', 'pemby3'),
-    ),
-  },
+  follows: [
+    silence('walkSND'),
+    othersAsk('h_askpemby', { at: [660, 180], tail: 'left' }),
+    send('extragrandpa', 'shock'),
+    loop('BreathSound', 'breathSND'),
+    arrive('pemby4', 'breath', 'pemby3'),
+  ],
 });
 
 pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...can, hair: 2 });
 const walks = { frames: [0, 9], of: 'walkingwithcan' } as const;
 const pours = { of: 'bodyBaby34waterpouring' } as const;
 
-symbol('Symbol18', {
+animation('Symbol18', {
   frames: 11,
-  stops: [10],
   children: way([{ ...walks, from: [3.8, -26], to: [-137.3, -26] }]),
-  scripts: { 10: cue(arrive('pemby6', 'pourlavender', 'pemby2')) },
+  follows: [arrive('pemby6', 'pourlavender', 'pemby2')],
 });
-symbol('Symbol18copy', {
+animation('Symbol18copy', {
   frames: 11,
-  stops: [10],
   children: way([{ ...walks, mirrored: true, from: [-137.3, -26], to: [3.8, -26] }]),
-  scripts: { 10: cue(ask('h_sunflower'), wait('currentBaby', 'Expnormalcan')) },
+  follows: [ask('h_sunflower'), wait('currentBaby', 'Expnormalcan')],
 });
-symbol('Symbol18copy2', {
+animation('Symbol18copy2', {
   frames: 11,
-  stops: [10],
   children: way([{ ...walks, from: [3.8, -26], to: [-197.4, -153.6, 0.64] }]),
-  scripts: { 10: cue(arrive('pemby7', 'poursunflower')) },
+  follows: [arrive('pemby7', 'poursunflower')],
 });
 
 // She waters the sunflowers once more from nearby, and then what grows in front.
 const nearby = [52.6, 56.3, 1.21] as const;
 const inFront = [134, 385.9, 1.69] as const;
-symbol('Symbol18copy3', {
+animation('Symbol18copy3', {
   frames: 119,
-  stops: [118],
   children: way([
     { ...walks, from: [3.8, -26], to: nearby },
     { ...pours, frames: [10, 53], sync: 9, from: nearby },
     { ...walks, frames: [54, 69], from: nearby, to: inFront },
     { ...pours, frames: [70, 118], sync: 0, from: inFront },
   ]),
-  scripts: {
-    10: cue(sound('PlantingSound', 'plantSND')),
-    40: cue(silence('plantSND')),
-    79: cue(sound('PlantingSound', 'plantSND')),
-    109: cue(silence('plantSND')),
-    118: cue(send('currentBaby', 'keepcan')),
+  cues: {
+    10: [sound('PlantingSound', 'plantSND')],
+    40: [silence('plantSND')],
+    79: [sound('PlantingSound', 'plantSND')],
+    109: [silence('plantSND')],
   },
+  follows: [send('currentBaby', 'keepcan')],
 });
