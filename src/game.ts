@@ -178,17 +178,19 @@ export interface ShellOperations {
   toogleFullScreenBtn(): void;
 }
 
-/** Where a bubble opens and where its tail points, to whoever has the wish. Without them it stays as it was. */
+/** Where a bubble opens, and where its tail points, to whoever has the wish. */
 export interface BubblePlace {
-  at?: readonly [x: number, y: number];
-  x?: number;
-  y?: number;
-  tail?: 'left' | 'right' | 'up left' | 'up right';
+  at: readonly [x: number, y: number];
+  /** As it was, if not given. */
+  tail?: 'left' | 'right';
 }
 
 /** What the controller publishes once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /** Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
+  /**
+   * Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed: where the
+   * level's rules have it, if no place is given, and where the last one was, if they don't say either.
+   */
   showHint(label: string, place?: BubblePlace): void;
   showOHint(label: string, place?: BubblePlace): void;
   /** Opens a bubble at once, for a thought or an order. */

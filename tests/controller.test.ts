@@ -66,15 +66,15 @@ describe('a bubble', () => {
 
   test('opens where it is told to, its tail towards whoever wishes', () => {
     const bubble = play.find('bubble');
-    const facing = () => {
-      const [across, , , down] = bubble.localMatrix();
-      return [across < 0, down < 0];
-    };
+    const place = () => [bubble.x, bubble.y, bubble.localMatrix()[0] < 0 ? 'right' : 'left'];
     game.showHint('h_ball', { at: [75, 130] });
-    expect([bubble.x, bubble.y, ...facing()]).toEqual([75, 130, true, false]);
-    game.showHint('h_ball', { x: 80, tail: 'up left' });
-    game.showHint('h_ball', { tail: 'up left' });
-    expect([bubble.x, bubble.y, ...facing()]).toEqual([80, 130, false, true]);
+    expect(place()).toEqual([75, 130, 'right']);
+    for (const _ of 'ab') game.showHint('h_ball', { at: [80, 130], tail: 'left' });
+    expect(place()).toEqual([80, 130, 'left']);
+    game.showHint('h_there');
+    expect(place()).toEqual([400, 90, 'right']);
+    game.showHint('h_ball');
+    expect(place()).toEqual([400, 90, 'right']);
   });
 });
 

@@ -23,7 +23,8 @@ export async function mistakesIn(number: number): Promise<string[]> {
   for (const wish of wishes) await attempt(`'${wish.wish}' of ${wish.of}`, (play) => tryOut(play, wish));
   await attempt('opening', ({ game }) => run(game, opening.follows));
   await attempt('orders', ({ game }) => {
-    for (const demand of orders?.lists.flat() ?? []) orders?.ask(game, demand!);
+    for (const demand of orders?.lists.flat() ?? [])
+      if (!wishes.some(({ wish }) => wish === demand)) mistakes.push(`nobody has the wish '${demand}'`);
     run(game, orders?.met);
     run(game, orders?.follows);
   });

@@ -65,6 +65,7 @@ export const smallLevel: Level = {
     {
       wish: 'h_there',
       of: 'pemby',
+      bubble: { at: [400, 90], tail: 'right' },
       hand: 4,
       take: 'pemby1.pembyhit',
       carry: 'Dbaby',
@@ -78,7 +79,6 @@ export const smallLevel: Level = {
   ],
   orders: {
     lists: [['h_one', 'h_two'], ['h_three']],
-    ask: (game, demand) => game.openOHint(demand),
     follows: [note({ girlCome: true })],
   },
   moods: { looks: ['lookball'] },

@@ -1,19 +1,24 @@
 import type { BubblePlace, Game } from '../game';
 import type { Clip } from '../stage/clip';
+import type { Wish } from './level';
 
 const BUBBLES = {
   bubble: { wish: 'nextAction', waits: 'showBubbleH', count: 'bubbleCntH' },
   ohint: { wish: 'nextActionO', waits: 'showBubbleO', count: 'bubbleCntO' },
 } as const;
 
-type Bubble = keyof typeof BUBBLES;
+export type Bubble = keyof typeof BUBBLES;
+
+/** Pemby wishes in a bubble of her own, all others share one. */
+export const bubbleOf = ({ of }: Pick<Wish, 'of'>): Bubble => (of === 'pemby' ? 'bubble' : 'ohint');
 
 /** Queues a wish: its bubble opens once it has been closed for a moment. A later wish takes the place of one that waits. */
 export function request(game: Game, bubble: Bubble, label: string, place?: BubblePlace): void {
   const { wish, waits } = BUBBLES[bubble];
   game[wish] = label;
   game[waits] = true;
-  if (place) put(game.currentStep!.find(bubble), place);
+  const asked = game.rules?.wishes.find((wish) => wish.wish === label && bubbleOf(wish) === bubble);
+  put(game.currentStep!.find(bubble), place ?? asked?.bubble);
 }
 
 /** Each tick: a wish that waits comes closer to its bubble. The first one of a level takes a tick longer. */
@@ -32,16 +37,15 @@ export function openRequested(game: Game): void {
 
 export function open(game: Game, name: Bubble, label: string, place?: BubblePlace): void {
   const bubble = game.currentStep!.find(name);
-  if (place) put(bubble, place);
+  put(bubble, place);
   bubble.find('hint').gotoAndStop(label);
   bubble.gotoAndPlay(1);
 }
 
 /** Moves a bubble and turns its tail: as it is drawn, it points down to the left. */
-function put(bubble: Clip, { at: [x, y] = [bubble.x, bubble.y], tail, ...place }: BubblePlace): void {
-  Object.assign(bubble, { x, y, ...place });
-  if (!tail) return;
-  const [across, , , down] = bubble.localMatrix();
-  if (across < 0 !== tail.endsWith('right')) bubble.scaleX *= -1;
-  if (down < 0 !== tail.startsWith('up')) bubble.scaleY *= -1;
+function put(bubble: Clip, place?: BubblePlace): void {
+  if (!place) return;
+  [bubble.x, bubble.y] = place.at;
+  const mirrored = bubble.localMatrix()[0] < 0;
+  if (place.tail && mirrored !== (place.tail === 'right')) bubble.scaleX *= -1;
 }

@@ -68,9 +68,9 @@ export const enter =
 
 /** Pemby's next wish. */
 export const ask =
-  (wish: string, place?: BubblePlace): Direction =>
+  (wish: string): Direction =>
   (game) =>
-    game.showHint(wish, place);
+    game.showHint(wish);
 
 /** What Pemby thinks of: her bubble opens at once and asks nothing. */
 export const think =
@@ -80,9 +80,9 @@ export const think =
 
 /** The next wish of Granny or whoever else is there. */
 export const othersAsk =
-  (wish: string, place?: BubblePlace): Direction =>
+  (wish: string): Direction =>
   (game) =>
-    game.showOHint(wish, place);
+    game.showOHint(wish);
 
 /** One of the orders is met. */
 export const met: Direction = (game) => game.checkComplete();

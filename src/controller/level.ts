@@ -1,4 +1,4 @@
-import type { Game } from '../game';
+import type { BubblePlace, Game } from '../game';
 import type { Direction } from './directions';
 
 /** A wish that a bubble shows, and how the child fulfils it. Clips are called by their instance names in the scene. */
@@ -9,6 +9,8 @@ interface AnyWish {
   wish: string;
   /** Pemby wishes in a bubble of her own, all others share one. */
   of: 'pemby' | 'granny' | 'grandpa' | 'waiter' | 'girl';
+  /** Where its bubble opens, if not where the last one did. */
+  bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */
   sign?: string;
   /** The frame on which the guide hand points at what to press; without one it doesn't move. */
@@ -20,7 +22,7 @@ interface AnyWish {
 }
 
 /** A press answers it. */
-export interface TapWish extends AnyWish {
+interface TapWish extends AnyWish {
   tap: string | string[];
 }
 
@@ -42,7 +44,7 @@ export interface CarryWish extends AnyWish {
 }
 
 /** The pointer strokes it. */
-export interface StrokeWish extends AnyWish {
+interface StrokeWish extends AnyWish {
   stroke: string;
 }
 
@@ -67,10 +69,11 @@ export interface Level {
   giveOrder?: (game: Game) => void;
 }
 
-export interface Orders {
-  /** Drawn one by one; the second list once the first is empty. */
+interface Orders {
+  /** The wishes, drawn one by one; the second list once the first is empty. */
   lists: [string[], string[]?];
-  ask(game: Game, demand: string): void;
+  /** Their bubbles open without delay. */
+  atOnce?: true;
   /** After each one that is met. */
   met?: Direction[];
   /** After the last. */
@@ -78,7 +81,7 @@ export interface Orders {
 }
 
 /** How Pemby's moods differ in this level. */
-export interface Moods {
+interface Moods {
   /** Labels under which she looks at something, as good as watching. */
   looks?: string[];
   /** The same, but she doesn't stop by herself. */

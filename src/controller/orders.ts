@@ -1,4 +1,5 @@
 import type { Game } from '../game';
+import { bubbleOf, open, request } from './bubbles';
 import { run } from './directions';
 
 // Some levels have a run of wishes that come in random order. The story opens it by clearing `busy`.
@@ -17,7 +18,9 @@ function getOrder(game: Game): void {
   const left = game.orderArray.length > 0 ? game.orderArray : game.orderArray1;
   [game.currentDemand] = left.splice(Math.floor(game.random() * left.length), 1);
   game.busy = true;
-  game.rules?.orders?.ask(game, game.currentDemand);
+  const wish = game.rules?.wishes.find(({ wish }) => wish === game.currentDemand);
+  const ask = game.rules?.orders?.atOnce ? open : request;
+  if (wish) ask(game, bubbleOf(wish), wish.wish);
 }
 
 /** An order is met: the next one may come, or the run is over. */

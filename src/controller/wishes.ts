@@ -2,6 +2,7 @@ import type { Game } from '../game';
 import type { Clip } from '../stage/clip';
 import type { Point } from '../stage/matrix';
 import { drawsAt } from '../stage/touch';
+import { bubbleOf } from './bubbles';
 import { attachDragObject, follow, removeDragObject } from './carrying';
 import { moveCursorHand } from './cursor-hand';
 import { actor, run } from './directions';
@@ -10,7 +11,7 @@ import type { CarryWish, Wish } from './level';
 /** So many moves over a face are a comfort. */
 const STROKES = 15;
 
-const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? (wish.of === 'pemby' ? 'bubble' : 'ohint'));
+const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? bubbleOf(wish));
 
 /** The wishes that the child can answer now: their bubbles have popped up. */
 export function openWishes(game: Game): Wish[] {

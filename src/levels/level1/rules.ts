@@ -32,22 +32,24 @@ level(1, {
     loop('TrainSound', 'trainSND', 0.5),
   ],
   without: ['pemby', 'waiter'],
-  opening: { ticks: 30, follows: [othersAsk('h_menucard', overGranny)] },
+  opening: { ticks: 30, follows: [othersAsk('h_menucard')] },
   moods: { looks: ['lookdown'], stares: ['lookatgranny'] },
 
   wishes: [
     {
       wish: 'h_menucard',
       of: 'granny',
+      bubble: overGranny,
       take: 'hitmenucard',
       carry: 'Dmenucard',
       from: 'menucard',
       to: 'granny',
-      follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), ask('h_glass', overPemby)],
+      follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), ask('h_glass')],
     },
     {
       wish: 'h_glass',
       of: 'pemby',
+      bubble: overPemby,
       hand: 5,
       take: 'droppemby',
       carry: 'Dbaby',
@@ -59,6 +61,7 @@ level(1, {
     {
       wish: 'h_pemby',
       of: 'pemby',
+      bubble: { at: [420, 136] },
       hand: 2,
       take: 'pickpemby',
       carry: 'Dbaby',
@@ -108,6 +111,7 @@ level(1, {
     {
       wish: 'h_tray',
       of: 'waiter',
+      bubble: { at: [570, 125] },
       hand: 8,
       take: 'picktray',
       carry: 'Dtray',
@@ -125,12 +129,13 @@ level(1, {
       from: 'sandwich',
       handTo: 1,
       to: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'eat'), othersAsk('h_askbook', overGranny), send('granny', 'booknormal')],
+      follows: [send('pemby1', 'eat'), othersAsk('h_askbook'), send('granny', 'booknormal')],
     },
     {
       // She is done with the menu card.
       wish: 'h_askbook',
       of: 'granny',
+      bubble: overGranny,
       hand: 14,
       take: 'pickbook',
       carry: 'Dmenucard',

@@ -178,5 +178,5 @@ waiter('mc_Waiternormalwithordertalk', {
   eyes: 'atGranny',
   speaks: '14-54',
   before: { words: popsIn('text103copy2', { at: [140, -145], from: 5, full: 14, to: 58 }) },
-  follows: [othersAsk('h_tray', { at: [570, 125] }), send('waiter', 'withorder')],
+  follows: [othersAsk('h_tray'), send('waiter', 'withorder')],
 });

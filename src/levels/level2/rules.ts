@@ -30,7 +30,7 @@ level(2, {
     ...['pemby2', 'pemby3', 'granny2', 'granny3', 'box1', 'rat2', 'tablebox', 'rat1', 'tablephone', 'tablecoinbag'],
     ...['coins', 'box', 'roller', 'roller1'],
   ],
-  opening: { ticks: 20, follows: [ask('h_hfood', { at: [725, 120], tail: 'left' })] },
+  opening: { ticks: 20, follows: [ask('h_hfood')] },
   moods: { looks: ['ratnormal'], stays: ['tense'] },
 
   wishes: [
@@ -38,18 +38,15 @@ level(2, {
     {
       wish: 'h_hfood',
       of: 'pemby',
+      bubble: { at: [725, 120], tail: 'left' },
       hand: 10,
       tap: 'pemby1.pembyhit',
-      follows: [
-        send('pemby1', 'eat'),
-        send('dinningTable', 1),
-        hide('plate1'),
-        othersAsk('h_gfood', { at: [420, 93], tail: 'right' }),
-      ],
+      follows: [send('pemby1', 'eat'), send('dinningTable', 1), hide('plate1'), othersAsk('h_gfood')],
     },
     {
       wish: 'h_gfood',
       of: 'granny',
+      bubble: { at: [420, 93], tail: 'right' },
       hand: 8,
       tap: 'granny1.ghit',
       follows: [send('granny1', 'eat'), hide('dinningTable', 'plate2')],
@@ -57,6 +54,7 @@ level(2, {
     {
       wish: 'h_juice',
       of: 'grandpa',
+      bubble: { at: [310, 60], tail: 'left' },
       hand: 3,
       take: 'glass2',
       carry: 'Djuice',
@@ -68,22 +66,19 @@ level(2, {
     {
       wish: 'h_water',
       of: 'granny',
+      bubble: { at: [415, 127], tail: 'right' },
       hand: 2,
       take: 'glass1',
       carry: 'Dwater',
       from: 'water',
       handTo: 1,
       to: 'granny1.ghit',
-      follows: [
-        send('granny1', 'drinkwater'),
-        send('grandpa', 'normal'),
-        send('juice', 2),
-        othersAsk('h_book', { at: [310, 70], tail: 'left' }),
-      ],
+      follows: [send('granny1', 'drinkwater'), send('grandpa', 'normal'), send('juice', 2), othersAsk('h_book')],
     },
     {
       wish: 'h_book',
       of: 'grandpa',
+      bubble: { at: [310, 70], tail: 'left' },
       hand: 4,
       take: 'book',
       carry: 'Dbook',
@@ -127,6 +122,7 @@ level(2, {
     {
       wish: 'h_plates',
       of: 'granny',
+      bubble: { at: [415, 127], tail: 'right' },
       opened: [send('trolly', 1)],
       take: ['hitplate1', 'hitplate2'],
       carry: 'Dplates',
@@ -191,7 +187,14 @@ level(2, {
       to: 'placesofapemby',
       follows: [enter('pemby2', 'normal'), loop('RingSound', 'ringSND'), note({ ringCount: 0 }), send('mobile', 2)],
     },
-    { wish: 'h_pemby1', of: 'pemby', hand: 12, tap: 'pemby2.pembyhit', follows: [send('pemby2', 'pickmobile')] },
+    {
+      wish: 'h_pemby1',
+      of: 'pemby',
+      bubble: { at: [420, 70] },
+      hand: 12,
+      tap: 'pemby2.pembyhit',
+      follows: [send('pemby2', 'pickmobile')],
+    },
     {
       wish: 'h_photo',
       of: 'pemby',
@@ -199,11 +202,12 @@ level(2, {
       carry: 'Dphoto',
       from: 'photo',
       to: 'pemby2.pembyhit',
-      follows: [wait('pemby2', 'normalphotoframe'), othersAsk('h_sofa', { at: [148, 95], tail: 'left' })],
+      follows: [wait('pemby2', 'normalphotoframe'), othersAsk('h_sofa')],
     },
     {
       wish: 'h_sofa',
       of: 'granny',
+      bubble: { at: [148, 95], tail: 'left' },
       hand: 13,
       take: 'granny2.ghit',
       carry: 'Dgranny',
@@ -217,6 +221,7 @@ level(2, {
     {
       wish: 'h_cupboard',
       of: 'granny',
+      bubble: { at: [540, 110], tail: 'left' },
       hand: 25,
       tap: 'door',
       follows: [send('door', 1), sound('DoorOpen'), openCupboard],
@@ -256,9 +261,16 @@ level(2, {
       from: 'tablebox',
       handTo: 18,
       to: 'box1',
-      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat', { at: [352, 59], tail: 'left' })],
+      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat')],
     },
-    { wish: 'h_askrat', of: 'pemby', hand: 19, tap: 'pemby2.pembyhit', follows: [send('pemby2', 'movehand')] },
+    {
+      wish: 'h_askrat',
+      of: 'pemby',
+      bubble: { at: [352, 59], tail: 'left' },
+      hand: 19,
+      tap: 'pemby2.pembyhit',
+      follows: [send('pemby2', 'movehand')],
+    },
 
     // Three toys, in any order. With the clapsticks and the telephone there is more to do.
     {
@@ -414,6 +426,7 @@ level(2, {
     {
       wish: 'h_rat',
       of: 'pemby',
+      bubble: { at: [355, 180] },
       hand: 23,
       take: 'roller1',
       carry: 'Drat',
@@ -426,7 +439,7 @@ level(2, {
 
   orders: {
     lists: [['h_horse', 'h_clapstick', 'h_phone']],
-    ask: (game, toy) => game.openOHint(toy),
+    atOnce: true,
     follows: [othersAsk('h_coinbag')],
   },
   end: ['pemby3', 'happy'],

@@ -3,7 +3,6 @@ import { drawing } from '../../library/leaf';
 import { area, prop } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
-import { overSellerAtVegetables } from './bubbles';
 
 // The vegetables on their trays: all of them, and without what was taken.
 
@@ -61,7 +60,7 @@ symbol('movehand', {
   scripts: {
     35: (_, game) => {
       const wish = weighed[game.currentStep?.find('ohint.hint').currentLabel ?? ''];
-      if (wish) game.showOHint(wish, overSellerAtVegetables);
+      if (wish) game.showOHint(wish);
     },
   },
 });

@@ -14,9 +14,13 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { overGrannyAtVegetables, overGrannyBesidePemby, overPembyAtVegetables } from './bubbles';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
+
+// Bubbles cover neither a face that is looked at nor what is to be touched.
+const overPembyAtVegetables = { at: [276, 134], tail: 'right' } as const;
+const overGrannyAtVegetables = { at: [550, 120], tail: 'left' } as const;
+const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
 
 level(3, {
   scene: 'Step3',
@@ -28,16 +32,23 @@ level(3, {
   // Granny buys one kind of vegetable after the other.
   orders: {
     lists: [['h_corn', 'h_tomato', 'h_pumpkin']],
-    ask: (game, demand) => game.showOHint(demand, overGrannyAtVegetables),
-    follows: [ask('h_bell', overPembyAtVegetables), wait('pemby1', 'watch')],
+    follows: [ask('h_bell'), wait('pemby1', 'watch')],
   },
 
   wishes: [
     // Granny is tired from the way, and Pemby has a bottle of water.
-    { wish: 'h_askwater', of: 'pemby', hand: 25, tap: 'pemby1.pembyhit', follows: [send('pemby1', 'givewater')] },
+    {
+      wish: 'h_askwater',
+      of: 'pemby',
+      bubble: overPembyAtVegetables,
+      hand: 25,
+      tap: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'givewater')],
+    },
     {
       wish: 'h_water',
       of: 'granny',
+      bubble: overGrannyAtVegetables,
       hand: 18,
       take: 'pickbottle',
       carry: 'Dwater',
@@ -72,6 +83,7 @@ level(3, {
     {
       wish: 'h_corn',
       of: 'granny',
+      bubble: overGrannyAtVegetables,
       hand: 8,
       take: 'corn',
       carry: 'Dcorn',
@@ -83,6 +95,7 @@ level(3, {
     {
       wish: 'h_shopkpcorn',
       of: 'granny',
+      bubble: overSellerAtVegetables,
       hand: 10,
       take: 'WM',
       carry: 'Dcorn',
@@ -94,6 +107,7 @@ level(3, {
     {
       wish: 'h_packcorn',
       of: 'granny',
+      bubble: overGrannyAtVegetables,
       hand: 20,
       take: 'packcorn',
       carry: 'Dpackcorn',
@@ -105,6 +119,7 @@ level(3, {
     {
       wish: 'h_tomato',
       of: 'granny',
+      bubble: overGrannyAtVegetables,
       hand: 5,
       take: 'tomato',
       carry: 'Dtomato',
@@ -116,6 +131,7 @@ level(3, {
     {
       wish: 'h_shopkptomato',
       of: 'granny',
+      bubble: overSellerAtVegetables,
       hand: 10,
       take: 'WM',
       carry: 'Dtomato',
@@ -127,6 +143,7 @@ level(3, {
     {
       wish: 'h_tomato1',
       of: 'granny',
+      bubble: overGrannyAtVegetables,
       hand: 20,
       take: 'packtomato',
       carry: 'Dpacktomato',
@@ -138,6 +155,7 @@ level(3, {
     {
       wish: 'h_pumpkin',
       of: 'granny',
+      bubble: overGrannyAtVegetables,
       hand: 9,
       take: 'pumpkin',
       carry: 'Dpumpkin',
@@ -151,6 +169,7 @@ level(3, {
     {
       wish: 'h_bell',
       of: 'pemby',
+      bubble: overPembyAtVegetables,
       hand: 7,
       take: 'bell',
       carry: 'Dbell',
@@ -206,6 +225,7 @@ level(3, {
     {
       wish: 'h_necklase',
       of: 'pemby',
+      bubble: { at: [425, 232], tail: 'right' },
       hand: 13,
       take: 'hitnecklase',
       carry: 'Dnecklase',
@@ -239,6 +259,7 @@ level(3, {
     {
       wish: 'h_askpemby',
       of: 'granny',
+      bubble: { at: [410, 112], tail: 'right' },
       take: 'granny2.ghit',
       carry: 'Dgranny',
       leaves: 'granny2',
@@ -251,6 +272,7 @@ level(3, {
     {
       wish: 'h_necklase1',
       of: 'pemby',
+      bubble: { at: [584, 150], tail: 'left' },
       hand: 15,
       take: 'hitnecklase1',
       carry: 'Dnecklase1',
@@ -295,12 +317,18 @@ level(3, {
         send('basket', 2),
         send('Dbasket', 1),
         wait('pemby2', 'normal'),
-        othersAsk('h_money2', overGrannyBesidePemby),
+        othersAsk('h_money2'),
       ],
     },
 
     // Granny pays again and takes the basket, and Pemby is hungry.
-    { wish: 'h_money2', of: 'granny', tap: 'granny3.ghit', follows: [send('granny3', 'removemoney')] },
+    {
+      wish: 'h_money2',
+      of: 'granny',
+      bubble: { at: [340, 142], tail: 'right' },
+      tap: 'granny3.ghit',
+      follows: [send('granny3', 'removemoney')],
+    },
     {
       wish: 'h_money3',
       of: 'granny',

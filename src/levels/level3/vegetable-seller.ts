@@ -12,7 +12,6 @@ import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, identity, invert, type Matrix, translation } from '../../stage/matrix';
 import type { SymbolDefinition } from '../../stage/symbol';
 import { acting } from '../act';
-import { overGrannyAtVegetables } from './bubbles';
 
 // The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
 
@@ -136,7 +135,7 @@ function packing(name: string, { loose, bag, at, packed, wish }: Packing): void 
         keys: { 18: { alpha: 1 }, 24: { alpha: 0 } },
       },
     },
-    follows: [silence('wrapSND'), show(packed), othersAsk(wish, overGrannyAtVegetables), send('shopkp', 'normal')],
+    follows: [silence('wrapSND'), show(packed), othersAsk(wish), send('shopkp', 'normal')],
   });
 }
 packing('man_normalpacktomato', {

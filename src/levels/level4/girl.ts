@@ -4,7 +4,6 @@ import { station } from '../../library/station';
 import type { Pose } from '../../rigs/figure/pose';
 import type { Stance } from '../../rigs/figure/stance';
 import { animation } from '../cast';
-import { overGirl, overGrannyInStreet } from './bubbles';
 import { poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
@@ -182,7 +181,7 @@ poorGirl('Girl_1normalchipsthrow', {
     },
   },
   cues: { 16: [show('wraper'), send('wraper', 2)] },
-  follows: [show('granny2'), othersAsk('h_gohome', overGrannyInStreet), send('girl', 'normal')],
+  follows: [show('granny2'), othersAsk('h_gohome'), send('girl', 'normal')],
 });
 
 // She is sorry, and grateful, and waves goodbye.
@@ -216,7 +215,7 @@ speech('Girl_1sorry', {
   at: [42, -86],
   heard: 'GirlSorry',
   to: 37,
-  follows: [othersAsk('h_wraper', overGirl), send('girl', 'normal')],
+  follows: [othersAsk('h_wraper'), send('girl', 'normal')],
 });
 speech('Girl_1thanks', {
   says: 'text135copy',

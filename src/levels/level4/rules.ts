@@ -1,17 +1,17 @@
 import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { overGrannyOnChair, overPembyOnChair } from './bubbles';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
+// Bubbles cover neither a face that is looked at nor what is to be touched.
+const overPembyOnChair = { at: [303, 78], tail: 'right' } as const;
+const overGrannyOnChair = { at: [734, 112], tail: 'left' } as const;
+const overPembyAtFlowers = { at: [72, 118], tail: 'right' } as const;
+const overPembyInStreet = { at: [452, 84], tail: 'left' } as const;
+
 level(4, {
   scene: 'Step4',
-  setUp: [
-    (game) => {
-      game.currentBaby = game.currentStep!.find('pemby1');
-    },
-    hide('bread', 'burger', 'wraper'),
-  ],
+  setUp: [enter('pemby1', 'normal'), hide('bread', 'burger', 'wraper')],
   without: ['pemby2', 'pemby3', 'granny2', 'girl'],
   opening: { ticks: 30, follows: [note({ busy: false })] },
   moods: { looks: ['lookchips'] },
@@ -22,10 +22,6 @@ level(4, {
       ['h_bread', 'h_burger'],
       ['h_bread1', 'h_burger1'],
     ],
-    ask(game, demand) {
-      if (demand.startsWith('h_bread')) game.showHint(demand, overPembyOnChair);
-      else game.showOHint(demand, overGrannyOnChair);
-    },
     met: [send('shopkp', 'normal')],
     follows: [note({ girlCome: true })],
   },
@@ -38,6 +34,7 @@ level(4, {
     {
       wish: 'h_bread',
       of: 'pemby',
+      bubble: overPembyOnChair,
       hand: 2,
       tap: 'hitshopkp',
       follows: [note({ serveCount: 1 }), send('shopkp', 'cook'), wait('pemby1', 'normal')],
@@ -45,6 +42,7 @@ level(4, {
     {
       wish: 'h_burger',
       of: 'granny',
+      bubble: overGrannyOnChair,
       hand: 2,
       tap: 'hitshopkp',
       follows: [note({ serveCount: 2 }), send('shopkp', 'cook')],
@@ -52,6 +50,7 @@ level(4, {
     {
       wish: 'h_bread1',
       of: 'pemby',
+      bubble: overPembyOnChair,
       hand: 3,
       take: 'bread',
       carry: 'Dbread',
@@ -63,6 +62,7 @@ level(4, {
     {
       wish: 'h_burger1',
       of: 'granny',
+      bubble: overGrannyOnChair,
       hand: 5,
       take: 'burger',
       carry: 'Dburger',
@@ -124,6 +124,7 @@ level(4, {
     {
       wish: 'h_crown',
       of: 'pemby',
+      bubble: overPembyAtFlowers,
       hand: 16,
       take: 'crown',
       carry: 'Dcrown',
@@ -135,6 +136,7 @@ level(4, {
     {
       wish: 'h_crown1',
       of: 'pemby',
+      bubble: overPembyAtFlowers,
       hand: 17,
       take: 'pemby2.pembyhit',
       carry: 'Dcrown',
@@ -151,10 +153,18 @@ level(4, {
     },
 
     // Granny slips on the packet that the girl has thrown away.
-    { wish: 'h_gohome', of: 'granny', hand: 15, tap: 'granny2', follows: [send('granny2', 'grannygo')] },
+    {
+      wish: 'h_gohome',
+      of: 'granny',
+      bubble: { at: [358, 81], tail: 'right' },
+      hand: 15,
+      tap: 'granny2',
+      follows: [send('granny2', 'grannygo')],
+    },
     {
       wish: 'h_basket',
       of: 'pemby',
+      bubble: overPembyInStreet,
       hand: 13,
       take: 'pickbasket',
       carry: 'Dbasket',
@@ -166,6 +176,7 @@ level(4, {
     {
       wish: 'h_askgirl',
       of: 'pemby',
+      bubble: overPembyInStreet,
       take: 'pemby3.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby3',
@@ -177,6 +188,7 @@ level(4, {
     {
       wish: 'h_wraper',
       of: 'girl',
+      bubble: { at: [372, 131], tail: 'left' },
       hand: 11,
       take: 'wraper',
       carry: 'Dwraper',
@@ -188,6 +200,7 @@ level(4, {
     {
       wish: 'h_askgranny',
       of: 'pemby',
+      bubble: overPembyAtFlowers,
       take: 'pemby2.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby2',

@@ -5,25 +5,21 @@ import { level } from '../../controller/level';
 
 level(5, {
   scene: 'Step5',
-  setUp: [
-    (game) => {
-      game.currentBaby = game.currentStep!.find('pemby1');
-    },
-    hide('bucket1', 'can1', 'ring', 'tray', 'juice', 'tablebasket', 'mud'),
-  ],
+  setUp: [enter('pemby1', 'Expnormalbasket'), hide('bucket1', 'can1', 'ring', 'tray', 'juice', 'tablebasket', 'mud')],
   without: [
     ...['pemby2', 'pemby3', 'pemby4', 'pemby5', 'pemby6', 'pemby7', 'pemby8', 'pemby9'],
     ...['grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny2', 'granny3'],
   ],
   opening: {
     ticks: 30,
-    follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket', { at: [580, 120], tail: 'right' })],
+    follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket')],
   },
 
   wishes: [
     {
       wish: 'h_basket',
       of: 'granny',
+      bubble: { at: [580, 120], tail: 'right' },
       hand: 2,
       take: 'pemby1.pembyhit',
       carry: 'Dbasket',
@@ -46,6 +42,7 @@ level(5, {
     {
       wish: 'h_askgrandpa',
       of: 'pemby',
+      bubble: { at: [625, 176] },
       hand: 3,
       take: 'pemby1.pembyhit',
       carry: 'Dbaby',
@@ -57,6 +54,7 @@ level(5, {
     {
       wish: 'h_showel',
       of: 'pemby',
+      bubble: { at: [535, 230], tail: 'left' },
       hand: 5,
       take: 'showel',
       carry: 'Dshowel',
@@ -86,6 +84,7 @@ level(5, {
     {
       wish: 'h_askplant',
       of: 'grandpa',
+      bubble: { at: [220, 200], tail: 'right' },
       hand: 7,
       take: 'grandpa1.grhit',
       carry: 'Dgrandpa',
@@ -112,35 +111,34 @@ level(5, {
       leaves: 'pemby2',
       handTo: 10,
       to: 'placepemby3',
-      follows: [
-        enter('pemby3', 'normal'),
-        othersAsk('h_gaskcan', { at: [110, 220], tail: 'right' }),
-        send('grandpa2', 'normal'),
-      ],
+      follows: [enter('pemby3', 'normal'), othersAsk('h_gaskcan'), send('grandpa2', 'normal')],
     },
     {
       wish: 'h_gaskcan',
       of: 'grandpa',
+      bubble: { at: [110, 220], tail: 'right' },
       hand: 12,
       take: 'grandpa2.grhit',
       carry: 'Dgrandpa',
       leaves: 'grandpa2',
       handTo: 32,
       to: 'placeextragrandpa',
-      follows: [send('extragrandpa', 'normalfront'), othersAsk('h_showel', { at: [490, 200], tail: 'right' })],
+      follows: [send('extragrandpa', 'normalfront'), othersAsk('h_showel')],
     },
     {
       wish: 'h_showel',
       of: 'grandpa',
+      bubble: { at: [490, 200], tail: 'right' },
       take: 'showel',
       carry: 'Dshowel',
       from: 'showel',
       to: 'extragrandpa.grhit',
-      follows: [send('extragrandpa', 'showel'), ask('h_bucket', { at: [350, 120], tail: 'left' })],
+      follows: [send('extragrandpa', 'showel'), ask('h_bucket')],
     },
     {
       wish: 'h_bucket',
       of: 'pemby',
+      bubble: { at: [350, 120], tail: 'left' },
       hand: 11,
       take: 'bucket',
       carry: 'Dbucket',
@@ -159,6 +157,7 @@ level(5, {
     {
       wish: 'h_askpemby',
       of: 'grandpa',
+      bubble: { at: [660, 180], tail: 'left' },
       hand: 33,
       take: 'extragrandpa.grhit',
       carry: 'Dgrandpa',
@@ -170,16 +169,18 @@ level(5, {
     {
       wish: 'h_pemby5',
       of: 'pemby',
+      bubble: { at: [160, 150], tail: 'right' },
       take: 'pemby4.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby4',
       handTo: 34,
       to: 'placepemby5',
-      follows: [enter('pemby5', 'normal'), othersAsk('h_askflowerplant', { at: [420, 100], tail: 'left' })],
+      follows: [enter('pemby5', 'normal'), othersAsk('h_askflowerplant')],
     },
     {
       wish: 'h_askflowerplant',
       of: 'grandpa',
+      bubble: { at: [420, 100], tail: 'left' },
       hand: 16,
       take: 'grandpa3.grhit',
       carry: 'Dgrandpa',
@@ -192,6 +193,7 @@ level(5, {
     {
       wish: 'h_watercan1',
       of: 'pemby',
+      bubble: { at: [120, 150], tail: 'right' },
       take: 'watercan',
       carry: 'Dwatercan',
       from: 'watercan',
@@ -231,6 +233,7 @@ level(5, {
     {
       wish: 'h_table',
       of: 'granny',
+      bubble: { at: [635, 120] },
       hand: 20,
       take: 'granny2.ghit',
       carry: 'Dgranny',
@@ -243,6 +246,7 @@ level(5, {
     {
       wish: 'h_htable',
       of: 'pemby',
+      bubble: { at: [70, 200] },
       hand: 19,
       take: 'pemby8.pembyhit',
       carry: 'Dbaby',
@@ -250,11 +254,12 @@ level(5, {
       taken: [send('Dbaby', 0)],
       handTo: 23,
       to: 'placetablepemby',
-      follows: [enter('pemby9', 'normal'), othersAsk('h_table1', { at: [238, 112], tail: 'right' })],
+      follows: [enter('pemby9', 'normal'), othersAsk('h_table1')],
     },
     {
       wish: 'h_table1',
       of: 'grandpa',
+      bubble: { at: [238, 112], tail: 'right' },
       hand: 24,
       take: 'grandpa4.grhit',
       carry: 'Dgrandpa',
@@ -262,11 +267,12 @@ level(5, {
       taken: [send('Dgrandpa', 0)],
       handTo: 22,
       to: 'placetablegrandpa',
-      follows: [send('grandpa5', 'normal'), othersAsk('h_juice', { at: [280, 130], tail: 'right' })],
+      follows: [send('grandpa5', 'normal'), othersAsk('h_juice')],
     },
     {
       wish: 'h_juice',
       of: 'grandpa',
+      bubble: { at: [280, 130], tail: 'right' },
       take: 'juice',
       carry: 'Djuice',
       from: 'juice',
@@ -276,22 +282,19 @@ level(5, {
     {
       wish: 'h_flowerbasket',
       of: 'pemby',
+      bubble: { at: [560, 120], tail: 'left' },
       hand: 25,
       take: 'flowerbasket',
       carry: 'Dflowerbasket',
       from: 'flowerbasket',
       handTo: 26,
       to: 'placebasket',
-      follows: [
-        show('tablebasket'),
-        send('tablebasket', 'pinkflower'),
-        wait('pemby9', 'normal'),
-        othersAsk('h_ring', { at: [690, 130], tail: 'left' }),
-      ],
+      follows: [show('tablebasket'), send('tablebasket', 'pinkflower'), wait('pemby9', 'normal'), othersAsk('h_ring')],
     },
     {
       wish: 'h_ring',
       of: 'granny',
+      bubble: { at: [690, 130], tail: 'left' },
       hand: 27,
       take: 'ring',
       carry: 'Dring',

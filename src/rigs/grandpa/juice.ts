@@ -54,5 +54,5 @@ function finishLunch(game: Game): void {
     home.find(thing).gotoAndStop(frame);
   }
   home.find('granny1').gotoAndStop('normal');
-  game.showOHint('h_water', { at: [415, 127], tail: 'right' });
+  game.showOHint('h_water');
 }

@@ -42,8 +42,8 @@ ringing(
   'phonemobile',
   (game) => {
     game.currentStep!.find('bubble').scaleX *= -1;
-    game.showHint('h_pemby1', { at: [450, 145] });
+    game.showHint('h_pemby1');
   },
   false,
 );
-ringing('phonemobilecopy', (game) => game.showHint('h_pemby1', { at: [420, 70] }), true);
+ringing('phonemobilecopy', (game) => game.showHint('h_pemby1'), true);

@@ -64,7 +64,7 @@ pemby('bodyBaby34pembysayok', {
   },
   before: { words: popsIn('text107copy', { at: [33.3, -300.7], from: 8, full: 13, to: 29 }) },
   cues: { 13: [sound('OkSound')] },
-  follows: [ask('h_pemby', { at: [420, 136] }), wait('pemby', 'normal')],
+  follows: [ask('h_pemby'), wait('pemby', 'normal')],
 });
 
 // Back in her seat she looks out once more, and then she has an idea.

@@ -14,7 +14,7 @@ const resting = { near: { to: [48, -20], turn: 28 }, head: { turn: 0 } } as cons
 
 /** After her first spoonful Grandpa is thirsty. */
 const askForJuice: Direction = (game) => {
-  if (game.grannyEat === 1) game.showOHint('h_juice', { at: [310, 60], tail: 'left' });
+  if (game.grannyEat === 1) game.showOHint('h_juice');
 };
 
 // One spoonful, which she chews with her mouth shut.
@@ -92,9 +92,5 @@ granny('Mc_Gmsaythanks', {
   keys: { 11: touched, 59: touched, 70: 'rest' },
   before: { words: popsIn('text123copy', { at: [202.7, -256.5], from: 6, full: 19, to: 58 }) },
   cues: { 19: [sound('GrannyThanks')] },
-  follows: [
-    othersAsk('h_plates', { at: [415, 127], tail: 'right' }),
-    wait('pemby1', 'normal'),
-    send('granny1', 'normal'),
-  ],
+  follows: [othersAsk('h_plates'), wait('pemby1', 'normal'), send('granny1', 'normal')],
 });

@@ -20,12 +20,7 @@ pemby('bodyBaby34claping_sitins2', {
   ...onFloor,
   eyes: 'down',
   passes: { count: 'clapCount', times: 4 },
-  follows: [
-    silence('clapSND'),
-    note({ responseTime: 0 }),
-    ask('h_rat', { at: [355, 180] }),
-    send('currentBaby', 'normal'),
-  ],
+  follows: [silence('clapSND'), note({ responseTime: 0 }), ask('h_rat'), send('currentBaby', 'normal')],
 });
 
 const chinchilla = { of: 'Mc_Ratcopy', with: 'body', over: true, at: [-20, 118], scale: [-1.6, 1.6] } as const;

@@ -72,5 +72,5 @@ pembyFront('bodyBabykeepingtheframe', {
   },
   carries: { photo: { ...photo, on: '0-30', keys: { 9: { alpha: 1 }, 30: { alpha: 0 } } } },
   cues: { 30: [send('photo', 0)] },
-  follows: [othersAsk('h_cupboard', { at: [540, 110], tail: 'left' }), wait('currentBaby', 'normal')],
+  follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
 });

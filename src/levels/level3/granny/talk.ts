@@ -3,7 +3,6 @@ import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
-import { overPembyBesideGranny } from '../bubbles';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -55,5 +54,5 @@ granny('Mc_Gmnormaltalktopemby', {
   speaks: '14-36',
   keys: { 11: breath, 37: breath, 49: 'rest' },
   before: { words: popsIn('text103', { at: [100, -270], from: 4, full: 14, to: 36 }) },
-  follows: [ask('h_necklase1', overPembyBesideGranny), send('granny3', 'normal')],
+  follows: [ask('h_necklase1'), send('granny3', 'normal')],
 });

@@ -4,7 +4,6 @@ import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { overGrannyAtVegetables, overPembyAtVegetables } from '../bubbles';
 import { bottle, withBottle } from './moods';
 
 // Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
@@ -26,7 +25,7 @@ pemby('bodyBaby34tiredtalk', {
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
   before: { words: popsIn('text126', { at: [-113, -320], tail: 'right', from: 0, full: 7, to: 90 }) },
   cues: { 7: [loop('TalkSound', 'talkSND')] },
-  follows: [silence('talkSND'), ask('h_askwater', overPembyAtVegetables), send('currentBaby', 'lookgranny')],
+  follows: [silence('talkSND'), ask('h_askwater'), send('currentBaby', 'lookgranny')],
 });
 
 /** In her hand, held up to Granny. */
@@ -45,7 +44,7 @@ pemby('bodyBaby34givingbottletogm', {
     bottle: { ...bottle.bottle, on: '0-8' },
     takenBottle: { ...inHand, on: '9-', keys: { 9: { at: [-17, 26], scale: 1.2, turn: -9 }, 17: inHand } },
   },
-  cues: { 24: [silence('talkSND'), othersAsk('h_water', overGrannyAtVegetables), send('currentBaby', 'holdwater')] },
+  cues: { 24: [silence('talkSND'), othersAsk('h_water'), send('currentBaby', 'holdwater')] },
 });
 
 pemby('bodyBaby34normalholdingbottle', {

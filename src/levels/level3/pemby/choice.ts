@@ -3,7 +3,6 @@ import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { overGrannyAtCounter } from '../bubbles';
 
 // Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
 
@@ -61,7 +60,7 @@ pemby('bodyBaby34callgranny', {
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
   before: { words: { of: 'text130copy', at: [270, -195], scale: 0.857 } },
   passes: { count: 'callCount', times: 2 },
-  follows: [silence('talkSND'), othersAsk('h_askpemby', overGrannyAtCounter), wait('currentBaby', 'Expnormalbangel')],
+  follows: [silence('talkSND'), othersAsk('h_askpemby'), wait('currentBaby', 'Expnormalbangel')],
 });
 
 pemby('bodyBaby34tellinggranny', {

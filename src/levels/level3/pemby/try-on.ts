@@ -5,7 +5,6 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { pose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { overPembyAtJewellery } from '../bubbles';
 
 // Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
 
@@ -31,7 +30,7 @@ pemby('bodyBaby34normal_Llookatnecklase', {
   },
   before: { words: popsIn('text104copy2', { at: [250, -205], from: 22, full: 29, to: 66 }) },
   cues: { 29: [sound('WowSound')] },
-  follows: [ask('h_necklase', overPembyAtJewellery), wait('currentBaby', 'looknecklase')],
+  follows: [ask('h_necklase'), wait('currentBaby', 'looknecklase')],
 });
 
 const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96 } };

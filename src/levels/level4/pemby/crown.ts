@@ -3,7 +3,6 @@ import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { overPembyAtFlowers } from '../bubbles';
 import { withCrown } from './moods';
 
 // Pemby looks up at the crowns of flowers, holds one, and asks Granny for it.
@@ -14,7 +13,7 @@ pemby('bodyBaby34normal_rwithbanglecopy', {
   eyes: 'think',
   mouth: 'smile',
   keys: { 0: { head: { turn: 8, x: 4 } }, 11: { head: { turn: 12, x: 8 } }, 23: { head: { turn: 8, x: 4 } } },
-  follows: [ask('h_crown', overPembyAtFlowers), wait('currentBaby', 'normal')],
+  follows: [ask('h_crown'), wait('currentBaby', 'normal')],
 });
 
 /** She looks at Granny, and the crown goes up and down with what she says. */
@@ -50,5 +49,5 @@ pemby('bodyBaby34pembysayokst4', {
   keys: { 10: lifted, 16: nods, 22: lifted, 28: nods, 35: lifted, 43: 'rest' },
   before: { words: popsIn('text107copy2', { at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34 }) },
   cues: { 7: [sound('OkSound')] },
-  follows: [ask('h_crown1', overPembyAtFlowers), wait('currentBaby', 'Expnormalcrown')],
+  follows: [ask('h_crown1'), wait('currentBaby', 'Expnormalcrown')],
 });

@@ -5,7 +5,6 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { overPembyAtFlowers, overPembyInStreet } from '../bubbles';
 import { onKnees, withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
@@ -40,7 +39,7 @@ pemby('bodyBaby34talkingtogranny', {
   }),
   farHand: { 0: 'farResting', 6: 'asking', 165: 'farResting' },
   front: { far: '6-164' },
-  follows: [ask('h_basket', overPembyInStreet), wait('currentBaby', 'normal')],
+  follows: [ask('h_basket'), wait('currentBaby', 'normal')],
 });
 
 pemby('bodyBaby34normal_rlookingatwrap', {
@@ -49,7 +48,7 @@ pemby('bodyBaby34normal_rlookingatwrap', {
   eyes: 'mirror',
   mouth: 'unhappy',
   keys: { 11: { head: { turn: -7, x: -4, y: 3 } }, 23: 'rest' },
-  follows: [ask('h_askgirl', overPembyInStreet), wait('currentBaby', 'Expnormalbasket')],
+  follows: [ask('h_askgirl'), wait('currentBaby', 'Expnormalbasket')],
 });
 
 pemby('bodyBaby34talkingtobeggar', {
@@ -134,5 +133,5 @@ pemby('bodyBaby34talkingtobeggar2bye', {
   },
   before: { words: popsIn('text138', { at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46 }) },
   cues: { 14: [sound('ByeSound')] },
-  follows: [ask('h_askgranny', overPembyAtFlowers), wait('currentBaby', 'Expnormalnohat')],
+  follows: [ask('h_askgranny'), wait('currentBaby', 'Expnormalnohat')],
 });

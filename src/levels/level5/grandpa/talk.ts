@@ -40,7 +40,7 @@ grandpa('GPsitingtalktopemby02', {
 grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
   before: { words: popsIn('text144', { at: [250, -240], from: 4, full: 14, to: 97 }) },
-  follows: [ask('h_showel', { at: [535, 230], tail: 'left' }), note({ responseTime: 0 }), send('grandpa1', 'normal')],
+  follows: [ask('h_showel'), note({ responseTime: 0 }), send('grandpa1', 'normal')],
 });
 
 grandpa('GPsitingtalktopemby4', {

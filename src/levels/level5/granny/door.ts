@@ -84,7 +84,7 @@ animation('goinginside', {
       23: [-320, 64, 0.38],
     }),
   },
-  follows: [ask('h_askgrandpa', { x: 625 }), send('granny1', 'blank')],
+  follows: [ask('h_askgrandpa'), send('granny1', 'blank')],
 });
 
 animation('coming', {
@@ -97,5 +97,5 @@ animation('coming', {
       19: [20, 193.4, 0.772],
     }),
   },
-  follows: [othersAsk('h_table', { at: [635, 120] }), send('granny2', 'normaltray')],
+  follows: [othersAsk('h_table'), send('granny2', 'normaltray')],
 });

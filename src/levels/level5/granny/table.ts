@@ -24,7 +24,7 @@ granny('Mc_Gmcallpembycopy', {
   farHand: { 0: 'open', 7: 'stroking', 44: 'open' },
   keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
   before: { words: popsIn('text103copy3', { at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 }) },
-  follows: [ask('h_htable', { at: [70, 200] }), send('granny3', 'normal')],
+  follows: [ask('h_htable'), send('granny3', 'normal')],
 });
 
 symbol('Symbol11copy2', {

@@ -38,7 +38,7 @@ pembyFront('bodyBabycanumake', {
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 55 },
-  follows: [silence('talkSND'), ask('h_flowerbasket', { at: [560, 120], tail: 'left' }), send('currentBaby', 'normal')],
+  follows: [silence('talkSND'), ask('h_flowerbasket'), send('currentBaby', 'normal')],
 });
 
 // She hugs herself for joy.

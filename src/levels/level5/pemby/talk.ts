@@ -45,7 +45,7 @@ pemby('bodyBaby34sayok', {
   eyes: 'outside',
   before: { words: popsIn('text103', { at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49 }) },
   cues: { 14: [sound('OkSound')] },
-  follows: [othersAsk('h_askplant', { at: [220, 200], tail: 'right' }), wait('currentBaby', 'normal')],
+  follows: [othersAsk('h_askplant'), wait('currentBaby', 'normal')],
 });
 
 const thanking = {
@@ -62,7 +62,7 @@ pemby('bodyBaby34normaltalktograndpa', {
   front: { near: '7-137', far: '7-137' },
   before: { words: popsIn('text156', { at: [-150, -275], tail: 'right', from: 3, full: 14, to: 132 }) },
   cues: { 14: [loop('TalkSound', 'talkSND')], 133: [silence('talkSND')] },
-  follows: [ask('h_pemby5', { at: [160, 150], tail: 'right' }), send('currentBaby', 'normal')],
+  follows: [ask('h_pemby5'), send('currentBaby', 'normal')],
 });
 
 pemby('bodyBaby34normaltalktograndpacopy', {
@@ -71,7 +71,7 @@ pemby('bodyBaby34normaltalktograndpacopy', {
   speaks: '14-61',
   before: { words: popsIn('text158', { at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67 }) },
   cues: { 14: [sound('YesSound')] },
-  follows: [ask('h_watercan1', { at: [120, 150], tail: 'right' }), wait('currentBaby', 'normal')],
+  follows: [ask('h_watercan1'), wait('currentBaby', 'normal')],
 });
 
 // She watches him while he speaks, and while he takes the bucket.

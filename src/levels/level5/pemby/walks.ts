@@ -11,7 +11,7 @@ animation('Symbol26', {
   children: way([{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: [-25.2, -34.2], to: [-126.3, 95, 1.32] }]),
   follows: [
     silence('walkSND'),
-    othersAsk('h_askpemby', { at: [660, 180], tail: 'left' }),
+    othersAsk('h_askpemby'),
     send('extragrandpa', 'shock'),
     loop('BreathSound', 'breathSND'),
     arrive('pemby4', 'breath', 'pemby3'),
