@@ -1,7 +1,6 @@
 import { symbol } from '../library';
 import { area } from '../library/prop';
 import { linkRow } from '../shell/link-row';
-import './buttons';
 
 symbol('CreditScreen', {
   children: {

@@ -1,6 +1,5 @@
 import { symbol } from '../library';
 import { linkRow } from '../shell/link-row';
-import './buttons';
 import { heading, paragraph } from './text';
 
 symbol('InstructionScreen', {

@@ -1,9 +1,6 @@
-import { jewelleryStall, street, vegetableStall } from '../levels/level3/market';
 import { symbol } from '../library';
 import { linkRow } from '../shell/link-row';
-import { Clip } from '../stage/clip';
 import type { Child } from '../stage/symbol';
-import './buttons';
 import { heading, paragraph } from './text';
 
 /** One page on each frame: the heading, then the words. */
@@ -70,22 +67,3 @@ symbol('Tutorial', {
     garden: { of: 'bgstep3a', on: '3-4' },
   },
 });
-
-// The market before anybody comes: everything is there, also what the sellers have packed.
-symbol('marketAtRest', () => ({
-  stops: [0],
-  scripts: { 0: (market) => rest(market) },
-  children: {
-    ...jewelleryStall(),
-    ...vegetableStall(),
-    packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
-    packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
-    ...street(),
-  },
-}));
-
-/** Nobody moves but the stars on the necklace that Pemby will choose. */
-function rest(clip: Clip): void {
-  clip.stop();
-  for (const part of Object.values(clip.parts)) if (part instanceof Clip && part.instance !== 'necklase1') rest(part);
-}

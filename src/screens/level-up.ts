@@ -1,6 +1,5 @@
 import { symbol } from '../library';
 import { pose } from '../rigs/pemby/front/figure';
-import './buttons';
 
 symbol('Levelup', {
   children: {

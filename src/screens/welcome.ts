@@ -2,7 +2,6 @@ import { symbol } from '../library';
 import { drawing } from '../library/leaf';
 import { pose } from '../rigs/pemby/figure';
 import { linkRow } from '../shell/link-row';
-import './buttons';
 
 symbol('Welcome', {
   children: {

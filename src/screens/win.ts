@@ -1,7 +1,6 @@
 import { symbol } from '../library';
 import { pose } from '../rigs/pemby/front/figure';
 import { linkRow } from '../shell/link-row';
-import './buttons';
 
 symbol('YouWin', {
   children: {

@@ -1,7 +1,7 @@
 import { symbol } from '../../library';
 import { spot } from '../../library/prop';
 import { linkRow } from '../../shell/link-row';
-import { jewelleryStall, street, vegetableStall } from './market';
+import { jewelleryStall, street, vegetableStall } from './scenery/stalls';
 
 // Level 3: Pemby and Granny go shopping in the market street. Front to back, as everywhere.
 

@@ -2,7 +2,7 @@ import { symbol } from '../../library';
 import { spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
-import { flowerStall, foodStall, foodStallFront } from './stalls';
+import { flowerStall, foodStall, foodStallFront } from './scenery/stalls';
 
 // Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
 

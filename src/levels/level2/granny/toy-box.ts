@@ -5,7 +5,7 @@ import { onSheet } from '../../../library/sheet';
 import { chain, identity, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { chinchilla } from '../chinchilla';
+import { chinchilla } from '../others/chinchilla';
 import { fromSofa } from './places';
 
 // Granny opens the toy box on the coffee table, and the chinchilla leaps out of it and into Pemby's lap.

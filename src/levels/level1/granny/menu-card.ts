@@ -1,0 +1,160 @@
+import { note, play, send, sound, wait } from '../../../controller/directions';
+import { caption, popsIn } from '../../../library/caption';
+import { sipping } from '../../../rigs/granny/figure';
+import { granny, grannyAt } from '../../cast';
+
+// Granny rides beside Pemby. She reads the menu card, praises and warns, and drinks her pink juice.
+
+grannyAt('Mc_Grandmaall', {
+  shows: {
+    normal: 'Mc_Gmnormal',
+    happy: 'Mc_Gmhappy',
+    readbook: 'Mc_Gmreadingbook',
+    booknormal: 'Mc_Gmreadingbookcopy',
+    callpemby: 'Mc_Gmreadingbooktalktopemby01',
+    good: 'Mc_Gmtalktopemby02',
+    waterfall: 'Mc_Gmtalktopembywaterfall',
+    lookdown: 'Mc_Gmjuicedrink',
+    drink: 'Mc_Gmdrink',
+    gohome: 'Mc_Gmtalk',
+  },
+});
+
+caption('text101', ['Pemby, you are too young', 'to stand in a moving train.', 'Come back to your seat'], 29);
+caption('text106', ['Wow! It is lovely'], 24);
+caption('text152', ['Wow, it is', 'wonderful'], 24);
+caption('text162', ['Five more minutes', 'to reach our village'], 24);
+
+/** Words stand level on the stage, though her seat and she lean a little. */
+const level = { turn: -5.7 } as const;
+
+// With the menu card in both hands.
+
+const card = {
+  farHand: 'holding',
+  front: { near: '0-', far: '0-' },
+  carries: { card: { of: 'Mc_bookopen01', with: 'hands', at: [0, -38] } },
+} as const;
+const hands = {
+  near: { to: [74, -28], turn: 130, elbow: 0.1 },
+  far: { to: [-52, -28], turn: -130, elbow: 0.95 },
+} as const;
+const reading = { ...hands, head: { turn: -9.2 } } as const;
+const lookingUp = {
+  near: { ...hands.near, to: [74, -22] },
+  far: { ...hands.far, to: [-52, -22] },
+  head: { turn: -2.8 },
+} as const;
+
+granny('Mc_Gmreadingbook', {
+  ...card,
+  frames: 25,
+  eyes: 'reading',
+  keys: {
+    0: reading,
+    11: { head: { turn: -13.3 }, body: { y: -0.4, stretch: 0.01 } },
+    24: { ...reading, body: { y: 0, stretch: 0 } },
+  },
+});
+
+granny('Mc_Gmreadingbookcopy', {
+  ...card,
+  frames: 25,
+  keys: {
+    0: reading,
+    11: { head: { turn: -10.8 }, body: { y: -0.2, stretch: 0.01 } },
+    24: { ...reading, body: { y: 0, stretch: 0 } },
+  },
+});
+
+granny('Mc_Gmreadingbooktalktopemby01', {
+  ...card,
+  frames: 146,
+  eyes: { 0: 'down', 9: 'ahead', 145: 'down' },
+  headTurned: '16-133',
+  speaks: '17-125',
+  keys: {
+    0: reading,
+    9: lookingUp,
+    15: { head: { turn: -2.8, x: 0 } },
+    16: { head: { turn: -4, x: 24 } },
+    133: { head: { turn: -4, x: 24 } },
+    134: lookingUp,
+    145: reading,
+  },
+  before: { words: popsIn('text101', { ...level, at: [150, -322], scale: 0.81, from: 12, full: 16, to: 125 }) },
+  cues: { 16: [send('currentBaby', 'lookgranny')] },
+  follows: [send('currentBaby', 'sayok'), send('granny', 'readbook')],
+});
+
+granny('Mc_Gmtalktopemby02', {
+  ...card,
+  frames: 136,
+  eyes: { 0: 'down', 9: 'ahead', 18: 'atSeller', 115: 'ahead', 135: 'down' },
+  speaks: '27-105',
+  carries: {
+    card: { ...card.carries.card, keys: { 14: { turn: 0 }, 27: { turn: -4 }, 108: { turn: -4 }, 121: { turn: 0 } } },
+  },
+  keys: {
+    0: reading,
+    9: lookingUp,
+    14: { head: { turn: -2.8, x: 0 }, body: { x: 0, lean: 0 } },
+    27: { head: { turn: -14.4, x: -8 }, body: { x: 0, lean: -2.8 } },
+    108: { head: { turn: -14.4, x: -8 }, body: { x: 0, lean: -2.8 } },
+    121: { ...lookingUp, body: { lean: 0 } },
+    126: lookingUp,
+    135: reading,
+  },
+  before: { words: popsIn('text106', { ...level, at: [137.5, -293.5], from: 23, full: 27, to: 105 }) },
+  follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
+});
+
+granny('Mc_Gmtalktopembywaterfall', {
+  ...card,
+  frames: 101,
+  eyes: { 0: 'down', 9: 'ahead', 100: 'down' },
+  speaks: '14-90',
+  keys: { 0: reading, 9: lookingUp, 91: lookingUp, 100: reading },
+  before: { words: popsIn('text152', { ...level, at: [157, -305.1], from: 3, full: 14, to: 90 }) },
+  cues: { 29: [play('waterfall', 'waterfallgo')] },
+  follows: [
+    sound('WalkSound', 'walkSND'),
+    wait('currentBaby', 'normal'),
+    send('waiter', 'comeorder'),
+    send('granny', 'readbook'),
+  ],
+});
+
+// With her hands free, and with her juice.
+
+granny('Mc_Gmjuicedrink', {
+  frames: 25,
+  eyes: 'atHands',
+  keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
+});
+
+const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
+granny('Mc_Gmdrink', {
+  frames: 127,
+  farHand: 'closed',
+  wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
+  front: { far: '0-' },
+  carries: { juice: { of: 'juice02', frame: 0, with: 'farHand', level: true, at: [27, -4], scale: 1.2 } },
+  keys: {
+    0: { far: { to: [-74, -52], turn: -100, elbow: 0 } },
+    9: { far: sip, head: { turn: 5.5 } },
+    27: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
+    45: { far: sip, head: { turn: 5.5 } },
+    63: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
+  },
+  stops: [63],
+  cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
+});
+
+granny('Mc_Gmtalk', {
+  frames: 115,
+  speaks: '14-101',
+  keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
+  before: { words: popsIn('text162', { ...level, at: [176.2, -297.2], from: 6, full: 14, to: 101 }) },
+  follows: [sound('HurraySound'), send('currentBaby', 'hurray'), send('granny', 'normal')],
+});

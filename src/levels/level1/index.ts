@@ -1,0 +1,19 @@
+// Level 1: the train ride.
+import './rules';
+import './scene';
+import './hints';
+import './pemby/book';
+import './pemby/captions';
+import './pemby/meal';
+import './pemby/order';
+import './pemby/phone';
+import './pemby/photo';
+import './pemby/stations';
+import './pemby/window';
+import './granny/menu-card';
+import './others/friend';
+import './others/waiter';
+import './others/waiter-figure';
+import './props/table';
+import './scenery/cabinet';
+import './scenery/outside';

@@ -1,0 +1,97 @@
+import { send, silence } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { parts } from '../../../library/parts';
+import { inOwnSpace } from '../../../library/sheet';
+import type { Child, Key } from '../../../stage/symbol';
+import { animation } from '../../cast';
+
+// The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and the cloud leaves without her.
+
+animation('bubble', {
+  frames: 20,
+  labels: { goback: 10 },
+  stops: [0, 9],
+  children: { pop1: { of: 'cloud01', x: 215, keys: { 9: { x: -138 }, 10: { x: -107 }, 19: { x: 215 } } } },
+  cues: { 9: [silence('popupSND')] },
+  follows: [send('pemby1', 'putphone')],
+});
+
+symbol('cloud01', {
+  labels: { listen: 1, talk: 2 },
+  stops: [0],
+  children: {
+    listening: { of: 'bellalistining', at: [7, 98], scale: 0.84, on: '1' },
+    talking: { of: 'bellatalking01', at: [7, 98], scale: 0.84, on: '2' },
+    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0] },
+  },
+});
+
+const eyes = { of: 'vinagirleyes', at: [-14.1, -82.3] } as const;
+const mouth = { of: 'girllips', at: [-12.2, -50.6], frame: 1 } as const;
+const body = { of: 'Symbol41', at: [-4.2, 56] } as const;
+
+/** She rises a little with each breath. */
+const breathing = (part: Child & { at: readonly [x: number, y: number] }): Child => {
+  const [, y] = part.at;
+  return { ...part, keys: { 12: { y: y - 1.4 }, 24: { y } } };
+};
+symbol('bellalistining', { children: { eyes: breathing(eyes), mouth: breathing(mouth), body: breathing(body) } });
+
+/** She makes room for her words and tilts her head to them. */
+const speaking = (part: Child & { at: readonly [x: number, y: number] }, x: number): Child => {
+  const { at } = part;
+  const tilted: Key = { at: [x, at[1] + 26], turn: 2.2 };
+  return { ...part, turn: 0, keys: { 11: tilted, 123: tilted, 134: { at, turn: 0 } } };
+};
+const words = ['Happy journey', 'Pemby. Enjoy', 'your holidays'];
+/** From these frames on her mouth is small and wide in turn, and closed in the end. */
+const syllables = [15, 20, 25, 31, 36, 41, 45, 49, 55, 60, 65, 70, 73, 77, 82, 87, 94, 99, 102, 106, 111, 116];
+
+animation('bellatalking01', {
+  frames: 135,
+  children: {
+    words: {
+      on: '12-122',
+      text: {
+        font: "700 22px 'Baloo 2'",
+        colour: '#000033',
+        align: 'center',
+        lines: words.map((text, line) => ({ text, x: -8, y: -201 + line * 26 })),
+      },
+    },
+    eyes: speaking(eyes, -9),
+    mouth: {
+      ...speaking(mouth, -8.6),
+      steps: {
+        ...Object.fromEntries(syllables.map((frame, index) => [frame, { frame: index % 2 ? 2 : 0 }])),
+        123: { frame: 1 },
+      },
+    },
+    body: speaking(body, -4.6),
+  },
+  follows: [send('pemby1', 'sayok'), send('frndpopup.pop1', 'listen')],
+});
+
+const asDrawn = (id: string): Child => inOwnSpace(id);
+parts('girllips', [...['bfjy', '_369_1', 'Lips'].map(asDrawn), null, null, null, null, null]);
+
+symbol('vinagirleyes', {
+  frames: 46,
+  children: {
+    left: { of: 'friendEye', at: [-20, 2.5], sync: 0 },
+    right: { of: 'friendEye', at: [20, 2.5], scale: [-1, 1], sync: 0 },
+  },
+});
+const open = 'M-10.5.5C-10.5-7-6-10.5 0-10.5 6-10.5 10.5-7 10.5.5 10.5 7 6 10.5 0 10.5-6 10.5-10.5 7-10.5.5Z';
+const half = 'M-10.5 2.5C-10-4.5-6-8 0-8 6-8 10-4.5 10.5 2.5 8 6.5 4 7.5 0 7.5-4 7.5-8 6.5-10.5 2.5Z';
+symbol('friendEye', {
+  frames: 46,
+  masks: { opening: { path: open, steps: { 4: { path: half }, 13: { path: open } } } },
+  children: {
+    lash: { of: 'Symbol55copy', steps: { 4: { y: 2 }, 7: { y: 6 }, 10: { y: 2 }, 13: { y: 0 } } },
+    closed: { of: 'Symbol54copy2', on: '7-9' },
+    half: { of: 'Symbol53copy', on: '4-6 10-12' },
+    open: { of: 'Symbol52_1', on: '0-3 13-' },
+    ball: { of: 'Symbol51copy', upright: true, mask: 'opening', on: '0-6 10-' },
+  },
+});

@@ -1,0 +1,182 @@
+import { actor, ask, othersAsk, run, send, silence, sound } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { caption, popsIn } from '../../../library/caption';
+import { station } from '../../../library/station';
+import type { Pose } from '../../../rigs/figure/pose';
+import type { Stance } from '../../../rigs/figure/stance';
+import { animation } from '../../cast';
+import { type WaiterPose, waiter } from './waiter-figure';
+
+// The waiter comes from the far door, asks for the order, leaves, and comes back with the tray.
+
+const walked = { at: [-2.7, 12] } as const;
+station('Mc_Waiter', {
+  shows: {
+    stand: { of: 'mc_Waiternormalcopy', at: [10, -111.2], scale: 0.305 },
+    walk: { of: 'waitercoming', ...walked },
+    askorder: 'mc_WaiterASKFORORDER',
+    normal: 'mc_Waiternormal',
+    ok: 'mc_WaiternormalLOOKATGM',
+    goback: { of: 'waitergoing', ...walked },
+    comeorder: { of: 'waitercomingwithtray', ...walked },
+    ordertalk: 'mc_Waiternormalwithordertalk',
+    withorder: 'mc_Waitergivingtray',
+    blank: null,
+  },
+});
+
+// His ways between door and table. In the doorway the wall hides what is beside it.
+
+const door = 'M-7-184H46V-92.5H-7Z';
+const small = { at: [-20.2, -142.5], scale: 0.191 } as const;
+const inDoor = { at: [11.8, -136.1], scale: 0.21 } as const;
+const atTable = { at: [2.8, -15.5], scale: 0.98 } as const;
+
+animation('waitercoming', {
+  frames: 41,
+  masks: { door: { path: door, steps: { 7: { path: null } } } },
+  children: {
+    waiter: {
+      of: 'mc_Waiterwalk',
+      mask: 'door',
+      ...small,
+      sync: 0,
+      keys: { 7: inDoor, 40: { ...atTable, sync: 0 } },
+    },
+  },
+  follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'askorder')],
+});
+
+animation('waitergoing', {
+  frames: 42,
+  masks: { door: { path: null, steps: { 33: { path: door } } } },
+  children: {
+    waiter: {
+      of: 'mc_Waiterbackwalk',
+      mask: 'door',
+      on: '0-40',
+      ...atTable,
+      sync: 0,
+      keys: { 33: { at: [14.9, -136.7], scale: 0.21, sync: 0 }, 40: { at: [-30.5, -142.5], scale: 0.19 } },
+    },
+  },
+  follows: [
+    silence('walkSND'),
+    (game) =>
+      run(
+        game,
+        actor(game, 'tray1').visible
+          ? [ask('h_sandwich'), send('pemby1', 'lookdown')]
+          : [send('pemby1', 'lookwaterfall')],
+      ),
+    send('waiter', 'blank'),
+  ],
+});
+
+animation('waitercomingwithtray', {
+  frames: 42,
+  children: {
+    waiter: {
+      of: 'mc_Waiterwalkwithtray',
+      on: '0-40',
+      at: [13.2, -122],
+      scale: 0.309,
+      sync: 0,
+      keys: { 40: { ...atTable, sync: 0 } },
+    },
+  },
+  follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'ordertalk')],
+});
+
+// How he moves.
+
+const breath: Pose['keys'] = {
+  12: { head: { y: -0.7 }, body: { stretch: 0.01 } },
+  25: { head: { y: 0 }, body: { stretch: 0 } },
+};
+waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
+waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
+
+/** A double step in 21 frames: the foot behind is higher, and the arm on its side is in front, unless he holds something. */
+function steps(hold?: Stance): Pose['keys'] {
+  const stands = { by: [0, 0] } as const;
+  const lifts = { by: [0, -24] } as const;
+  const onFar: Stance = {
+    body: { x: -3, y: 0 },
+    nearLeg: lifts,
+    farLeg: stands,
+    near: { by: [-9, -15], turn: 7 },
+    far: { by: [-4, -5], turn: 5 },
+    ...hold,
+  };
+  const onNear: Stance = {
+    body: { x: 3, y: 0 },
+    nearLeg: stands,
+    farLeg: lifts,
+    near: { by: [4, -5], turn: -5 },
+    far: { by: [9, -15], turn: -7 },
+    ...hold,
+  };
+  const passing: Stance = { body: { x: 0, y: -5 }, nearLeg: { by: [0, -9] }, farLeg: { by: [0, -9] } };
+  return { 0: onFar, 5: passing, 10: onNear, 15: passing, 20: onFar };
+}
+waiter('mc_Waiterwalk', { frames: 21, keys: steps() });
+waiter('mc_Waiterbackwalk', { frames: 21, keys: steps(), away: true });
+
+symbol('Mc_tray', {
+  children: {
+    pinkJuice: { of: 'juice02', at: [41.8, -20.3] },
+    yellowJuice: { of: 'juice01', at: [-42.1, -19.4] },
+    sandwich: { of: 'sandwitchplate', at: [-0.7, 18.7], scale: [0.857, 0.85] },
+    tray: { of: '_232', at: [-86.2, -6.2], scale: [0.399, 0.403] },
+  },
+});
+const withTray: Pick<WaiterPose, 'carries'> = {
+  carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -8], scale: 0.9 } },
+};
+const holds: Stance = { near: { to: [67, 4], turn: -22 }, far: { to: [-71.6, 4], turn: 22 } };
+waiter('mc_Waitergivingtray', { frames: 26, keys: { 0: holds, ...breath }, ...withTray, eyes: 'atGranny' });
+waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray });
+
+// What he says.
+
+caption('text150', ['Do you want to order', 'anything, Ma’am?'], 17);
+caption('text103copy2', ['Your order Ma’am'], 17);
+
+const bowing: Stance = {
+  body: { stretch: -0.09, lean: -1.5 },
+  head: { x: -6, y: 6, turn: -5.7 },
+  near: { to: [7, 26], turn: 14, elbow: 0.5 },
+  far: { to: [-17, 26], turn: -14, elbow: 0.5 },
+};
+waiter('mc_WaiterASKFORORDER', {
+  frames: 110,
+  keys: { 0: 'rest', 10: bowing, 97: bowing, 108: 'rest' },
+  eyes: { 0: 'ahead', 10: 'atGranny' },
+  speaks: '15-96',
+  before: { words: popsIn('text150', { at: [152, -140], from: 4, full: 15, to: 96 }) },
+  follows: [send('pemby1', 'tellorder'), send('waiter', 'normal')],
+});
+
+/** He draws himself up to speak. */
+const upright = (last: number): Pose['keys'] => {
+  const tall: Stance = { head: { y: -0.7 }, body: { stretch: 0.01 } };
+  return { 10: tall, [last - 10]: tall, [last]: { head: { y: 0 }, body: { stretch: 0 } } };
+};
+waiter('mc_WaiternormalLOOKATGM', {
+  frames: 60,
+  keys: upright(59),
+  eyes: 'atGranny',
+  speaks: '14-44',
+  before: { words: popsIn('text103', { at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 }) },
+  follows: [sound('WalkSound', 'walkSND'), send('pemby1', 'normal'), send('waiter', 'goback')],
+});
+waiter('mc_Waiternormalwithordertalk', {
+  frames: 70,
+  keys: { 0: holds, ...upright(69) },
+  ...withTray,
+  eyes: 'atGranny',
+  speaks: '14-54',
+  before: { words: popsIn('text103copy2', { at: [140, -145], from: 5, full: 14, to: 58 }) },
+  follows: [othersAsk('h_tray'), send('waiter', 'withorder')],
+});

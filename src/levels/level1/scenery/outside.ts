@@ -1,0 +1,150 @@
+import { symbol } from '../../../library';
+import { onSheet } from '../../../library/sheet';
+import { chain, type Matrix, translation } from '../../../stage/matrix';
+import type { Child } from '../../../stage/symbol';
+
+// What rushes past the windows.
+
+/** A tree that runs from near and large to far and small in 20 frames, over and over; `ahead` says how far it is at first. */
+const passing = (name: string, tree: string, ahead: number): void =>
+  symbol(name, {
+    frames: 20,
+    children: {
+      tree: {
+        of: tree,
+        moves: (frame) => {
+          const way = ((frame + ahead) % 20) / 19;
+          return { at: [292 - 516.6 * way, 138 - 187.1 * way], scale: 4.85 - 3.83 * way };
+        },
+      },
+    },
+  });
+symbol('hazyTree', {
+  children: {
+    haze: {
+      at: [-36.5, -26],
+      shape: {
+        path: 'M9 40C0 38-1 27 7 24 5 15 15 9 22 13 25 3 41-1 47 8 56 4 66 11 63 20 73 22 75 35 66 38 64 44 54 45 50 41L40.5 45V53H33.5V45L27 41C21 45 12 45 9 40Z',
+        fill: 'rgba(70,203,187,.3)',
+      },
+    },
+    tree: { of: 'tree' },
+  },
+});
+passing('treespan', 'tree', 0);
+passing('treespancopy', 'hazyTree', 14);
+
+symbol('track', {
+  frames: 4,
+  children: {
+    sleepers: { of: 'track1', at: [-237.4, -128.3], scale: 0.5, on: '0-1' },
+    moved: { of: 'Track2', at: [-237.4, -128.3], scale: 0.5, on: '2-3' },
+  },
+});
+symbol('Mc_bgmoving', {
+  children: {
+    otherTrees: { of: 'treespancopy', at: [42.6, -79.4] },
+    trees: { of: 'treespan', at: [42.6, -79.4] },
+    track: { of: 'track', at: [3.4, 23.8] },
+  },
+});
+
+// The valley shrinks until it looks as it did at the start.
+symbol('bg03', {
+  children: {
+    valley: {
+      of: 'bg2',
+      at: [-107.6, 93.3],
+      scale: [1.007, 1],
+      skew: [0, 6.8],
+      keys: { 79: { at: [79.6, 0.3], scale: [0.65, 0.64], skew: [0, 7.9], reg: [-0.1, 0] } },
+    },
+  },
+});
+
+// The rainbow and the waterfall pass in two halves, each when the story calls for it.
+symbol('rainbowanimation', {
+  labels: { rainbowgo: 151 },
+  stops: [0, 150, 300],
+  children: {
+    rainbow: {
+      of: 'rainbow_1',
+      on: '0-299',
+      at: [4.8, -9.9],
+      scale: [1.816, 1.675],
+      skew: [0.5, 7.3],
+      keys: { 299: { at: [597.8, -117.9], scale: [0.91, 0.9], skew: [0, 5.9] } },
+    },
+  },
+});
+symbol('Mc_waterfallanimation', {
+  labels: { waterfallgo: 120 },
+  stops: [0, 119, 301],
+  masks: { window: { path: 'M438.1-368.3H862.2V-92.8H438.1Z' } },
+  children: {
+    waterfall: {
+      of: 'waterfall01',
+      on: '0-300',
+      mask: 'window',
+      keys: { 300: { at: [1005.4, -245.8], scale: 0.45 } },
+    },
+  },
+  scripts: {
+    119: (_, game) => {
+      game.waterfallSND = game.playSound('WaterFall');
+    },
+    128: (_, game) => game.stopSound(game.waterfallSND),
+  },
+});
+
+/** The waterfall's own space on the sheet, which shows it where it stops behind the window. */
+const fall: Matrix = chain(translation(-404.1, 321.7), [0.922, 0, 0, 0.922, 0, 0], [0.782, 0, 0, 0.782, 398.8, -97.5]);
+symbol('waterfall01', () => ({
+  children: { bank: onSheet('_286', fall), water: { of: '_4412' } },
+}));
+
+symbol('_4412', () => {
+  /** Foam at the foot of the fall, as the sheet's stage shows it, that jumps to four places: how far, and how large. */
+  const foam = (
+    id: string,
+    x: number,
+    y: number,
+    size: number,
+    jumps: [x: number, y: number, size: number][],
+  ): Child => {
+    const pose = ([right, down, grown]: (typeof jumps)[number]) =>
+      onSheet(id, fall, [size * grown, 0, 0, size * grown, x + right, y + down]);
+    return { ...pose(jumps[0]), steps: Object.fromEntries(jumps.map((jump, index) => [index * 2, pose(jump)])) };
+  };
+  return {
+    frames: 8,
+    children: {
+      flat: foam('_288', 122, 130, 0.26, [
+        [0, 0, 1],
+        [1, -1, 1.1],
+        [-2, 1, 1],
+        [0, -1, 0.8],
+      ]),
+      left: foam('_289', 70, 130, 0.28, [
+        [0, 0, 1],
+        [-2, -1, 1.08],
+        [1, 0, 1],
+        [2, 1, 0.94],
+      ]),
+      right: foam('_289', 102, 129, 0.27, [
+        [0, 0, 1],
+        [2, 1, 0.95],
+        [0, -1, 1.06],
+        [-2, 0, 1],
+      ]),
+      middle: { ...foam('_289', 86, 126, 0.25, [[0, 0, 1]]), on: '4-5' },
+      splash: foam('_287', 93, 119, 0.3, [
+        [0, 0, 1],
+        [-12, 1, 0.9],
+        [4, -1, 1.1],
+        [14, 2, 0.9],
+      ]),
+      water: onSheet('_010005', fall),
+    },
+  };
+});

@@ -1,0 +1,93 @@
+import { symbol } from '../../../library';
+import { shade } from '../../../library/prop';
+import { animal } from '../../../rigs/animal';
+import { translation } from '../../../stage/matrix';
+
+// The grandparents' chinchilla. It looks to the left.
+
+export const chinchilla = animal({
+  neck: { x: -16, y: 2 },
+  middle: { x: -14.5, y: 0.8 },
+  parts: {
+    upperPaw: { of: 'frontupperrat', rest: translation(-18.9, 11.9) },
+    paw: { of: 'frontdownerrat', rest: translation(-21.6, 14.3) },
+    foot: { of: 'leg2rat', rest: translation(-3.7, 11.7) },
+    leg: { of: 'leg01rat', rest: translation(-3, 3.8) },
+    whiskers: { of: 'ratmustach', rest: translation(-26.9, 7.8), head: true },
+    ear: { of: 'ratear1', rest: translation(-18.8, -8.4), head: true },
+    eye: { of: 'rateye', rest: translation(-30.6, -1.3), head: true },
+    face: { of: 'ratface', rest: translation(-27.6, -2.1), head: true },
+    farEar: { of: 'ratear2', rest: translation(-31.6, -9), head: true },
+    body: { of: 'ratbody', rest: translation(-14.5, 0.8) },
+    tail: { of: 'rattail', rest: translation(5, 6.8) },
+    farPaw: { of: 'frontdownerrat', rest: translation(-26.2, 12.8) },
+  },
+});
+
+const onFloor = shade(-13.2, 13.2, 25, 5);
+
+// Sitting, it looks about. Beside Pemby and on the floor it has a shadow, on her lap it has none.
+const idle = () =>
+  chinchilla({ 0: {}, 7: { nod: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } }, 15: {} });
+for (const name of ['Mc_Ratnormal', 'Mc_Rat'])
+  symbol(name, () => ({ frames: 16, children: { ...idle(), shade: onFloor } }));
+symbol('Mc_Ratcopy', () => ({ frames: 16, children: idle() }));
+
+symbol('Mc_Ratjump', () => ({
+  frames: 12,
+  children: {
+    ...chinchilla({
+      0: {},
+      5: {
+        at: [1.3, -21.4],
+        scale: [0.84, 1.12],
+        ear: { turn: 12 },
+        farEar: { turn: -19 },
+        tail: { turn: -30 },
+        foot: { turn: -40 },
+        paw: { turn: -30 },
+        farPaw: { turn: -30 },
+      },
+      11: {},
+    }),
+    shade: { ...onFloor, keys: { 5: { scale: [0.11, 0.1] }, 11: { scale: onFloor.scale } } },
+  },
+}));
+
+// It gathers itself, leaps off and comes down further to the front.
+const stretched = { foot: { turn: -125, by: [13, -3] }, leg: { turn: -35 }, paw: { turn: 40, by: [-7, -3] } } as const;
+const landed = { at: [-68.7, 66.4] } as const;
+symbol('Mc_Ratrun', () => ({
+  frames: 14,
+  children: chinchilla({
+    0: {},
+    2: { at: [-1.7, -0.6], scale: [1.1, 0.96] },
+    5: { ...stretched, at: [-27.5, -3], scale: [1.3, 1.1], tail: { turn: -28 }, farPaw: { turn: 40, by: [-7, -3] } },
+    10: { at: [-62.6, 50.2], scale: [1.1, 1], turn: -13 },
+    13: landed,
+  }),
+}));
+// From there it runs on, in two bounds and always larger.
+symbol('Mc_Ratrun01', () => ({
+  frames: 21,
+  children: chinchilla({
+    0: landed,
+    3: { at: [-73, 70.7], scale: [1.1, 0.96] },
+    8: { ...stretched, at: [-142.6, 53.8], scale: [1.35, 1.17], turn: 6, tail: { turn: -28 } },
+    14: { at: [-218.1, 184.1], scale: [1.5, 1.41], turn: -14 },
+    18: { ...stretched, at: [-257.5, 285], scale: [1.8, 1.6], turn: -4, tail: { turn: -20 } },
+    20: { at: [-299.3, 351.3], scale: [1.73, 1.73] },
+  }),
+}));
+
+symbol('Symbol17', () => ({ frames: 1, children: chinchilla({ 0: { at: [8.5, -1.4], scale: [1.307, 1.307] } }) }));
+
+const inPlace = { at: [3.5, -0.3], scale: 0.614 } as const;
+symbol('Mc_rat01', {
+  labels: { normal: 0, jump: 1, blank: 2 },
+  stops: [0],
+  children: {
+    sitting: { of: 'Mc_Ratnormal', ...inPlace, on: '0' },
+    jumping: { of: 'Mc_Ratjump', ...inPlace, on: '1' },
+  },
+});

@@ -1,0 +1,88 @@
+import { symbol } from '../../../library';
+import { drawing } from '../../../library/leaf';
+import { picture } from '../../../library/pictures';
+import { area } from '../../../library/prop';
+import { onSheet } from '../../../library/sheet';
+import type { Child } from '../../../stage/symbol';
+import { chinchilla } from '../others/chinchilla';
+
+// The chinchilla's wheel on its stand, and the chinchilla running in it.
+
+symbol('rateye', {
+  children: {
+    near: { of: '_338', at: [5, 0], scale: 0.182, reg: [22.5, 25] },
+    far: { of: '_338', at: [-8, 0], scale: [-0.086, 0.168], reg: [22.5, 25] },
+  },
+});
+
+symbol('Mc_Ratcrawl', () => ({
+  frames: 7,
+  children: chinchilla({
+    0: {},
+    3: {
+      nod: 9,
+      body: { by: [0, 1.3] },
+      tail: { turn: -14 },
+      leg: { turn: -12 },
+      foot: { turn: -20, by: [5, 0] },
+      upperPaw: { turn: 10 },
+      paw: { turn: 26, by: [-2, 0] },
+      farPaw: { turn: -14, by: [6, 0] },
+    },
+    6: {},
+  }),
+}));
+
+// Between the rings; they rattle while the wheel runs.
+symbol('stairs', () => ({
+  frames: 4,
+  children: { steps: { ...drawing('_324'), x: 0.6, y: -4.5, steps: { 2: { turn: 10.9 } } } },
+}));
+
+const stand = (id: string): Child => onSheet(id, picture('_325').at);
+const ring: Child = { of: 'Circle01', at: [-6.6, -5.3], scale: [0.891, 1] };
+const backRing: Child = { of: 'Circle01', at: [7.9, -8.3], scale: [0.858, 0.95] };
+
+/** The wheel on its stand, on the frames given. It turns, unless it is held at its first frame. */
+const wheel = (on: string, held?: { frame: 0 }, inside?: Record<string, Child>): Record<string, Child> => ({
+  [`front ${on}`]: { ...stand('_325'), on },
+  [`ring ${on}`]: { ...ring, ...held, on },
+  [`axle ${on}`]: { ...stand('_326'), on },
+  ...inside,
+  [`stairs ${on}`]: { of: 'stairs', ...held, on },
+  [`backRing ${on}`]: { ...backRing, ...held, on },
+  [`back ${on}`]: { ...stand('_327'), on },
+});
+const still = { frame: 0 } as const;
+
+symbol('rolling', () => ({
+  children: wheel('0', undefined, {
+    chinchilla: { of: 'Mc_Ratcrawl', at: [-3, 2], scale: 0.96, turn: 50.5 },
+  }),
+}));
+
+// On the floor: at rest, with the chinchilla in it, not there yet.
+symbol('Mc_Rollingcage', () => ({
+  frames: 3,
+  labels: { blank: 2 },
+  stops: [0],
+  children: {
+    area: area(-53.3, -53, 55.6, 55.9),
+    ...wheel('0', still),
+    rolling: { of: 'rolling', at: [0.1, 0.3], on: '1' },
+    floor: { ...stand('_339'), on: '0-1' },
+  },
+}));
+
+// In the cupboard: turning, taken, at rest.
+symbol('Mc_Rollingcagecopy', () => ({
+  frames: 3,
+  labels: { blank: 2 },
+  stops: [0],
+  children: {
+    area: area(-54.8, -65.3, 82.7, 66.6),
+    ...wheel('0'),
+    ...wheel('2', still),
+    floor: { ...stand('_339'), on: '0 2' },
+  },
+}));

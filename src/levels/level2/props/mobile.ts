@@ -1,0 +1,11 @@
+import { symbol } from '../../../library';
+import { prop } from '../../../library/prop';
+
+// The mobile on the coffee table: lying there, taken, ringing, taken.
+symbol('Symbol49', {
+  children: {
+    phone: { of: '_267', at: [-26.8, -18.2], scale: 0.402 },
+    shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403 },
+  },
+});
+prop('mobile111', [{ phone: { of: 'Symbol49' } }, {}, { phone: { of: 'phonemobilecopy' } }, {}]);

@@ -1,0 +1,114 @@
+import { symbol } from '../../../library';
+import { picture } from '../../../library/pictures';
+import { area, prop, shade } from '../../../library/prop';
+import { inOwnSpace, placeOf } from '../../../library/sheet';
+import { chain, invert } from '../../../stage/matrix';
+import type { Child } from '../../../stage/symbol';
+
+// The toy box and what is in it, and the same things on the coffee table.
+
+/** In the box, and taken. */
+const toys = { brush: '_310', horse: 'xbcnh', Mc_telephone: 'cvnhj', bag: 'zvdfgdgh', Mc_ClapSticks01: 'cvxgg' };
+for (const [name, id] of Object.entries(toys)) prop(name, [{ toy: inOwnSpace(id) }, {}]);
+
+/** As the sheet shows them in the box. Where it stands on the floor, they are larger. */
+const inBox = (): Record<string, Child> => {
+  const toy = (of: keyof typeof toys, size = 1.22): Child => {
+    const place = placeOf(chain(invert(picture('_308').at), picture(toys[of]).at));
+    const [x, y] = place.at;
+    const [across, down] = place.scale as [number, number];
+    return { of, ...place, steps: { 3: { at: [x * 0.96, y - 5], scale: [across * size, down * size] } } };
+  };
+  return {
+    clapstick: toy('Mc_ClapSticks01'),
+    coinbag: toy('bag'),
+    phone: toy('Mc_telephone'),
+    horse: toy('horse'),
+    brush: toy('brush', 1.05),
+  };
+};
+const front = () => inOwnSpace('_308');
+const inside = (): Record<string, Child> => ({ inside: inOwnSpace('_318'), back: inOwnSpace('Bitmap6') });
+const closed = (): Record<string, Child> => ({ lid: inOwnSpace('_309'), front: front() });
+const open = (): Record<string, Child> => ({ front: front(), ...inBox(), raisedLid: inOwnSpace('_317'), ...inside() });
+
+// Closed, open, gone, open on the floor, not there yet. It can be put down where it isn't.
+symbol('Mc_Box01', () => {
+  const { front, ...contents } = open();
+  return {
+    frames: 5,
+    labels: { blank: 4 },
+    stops: [0],
+    children: {
+      area: area(-67.7, -50.3, 68.4, 33.3),
+      lid: { ...inOwnSpace('_309'), on: '0' },
+      front: { ...front, on: '0-1 3' },
+      ...Object.fromEntries(Object.entries(contents).map(([name, part]) => [name, { ...part, on: '1 3' }])),
+    },
+  };
+});
+symbol('Mc_Box01copy', () => ({ children: closed() }));
+symbol('Mc_Box01copy4', () => ({ frames: 1, children: open() }));
+symbol('Mc_Box01copy3', () => ({
+  frames: 1,
+  children: {
+    front: inOwnSpace('Bitmap8'),
+    ...inBox(),
+    inside: inOwnSpace('Bitmap7_1'),
+    back: inOwnSpace('Bitmap6'),
+  },
+}));
+
+// In the cupboard: there, taken, and there until the story needs it.
+const inCupboard = { box: inOwnSpace('_393') };
+prop('Mc_Box', [inCupboard, {}, inCupboard], area(-46, -30, 78, 32), 2);
+
+symbol('Mc_Horse01', () => ({ children: { horse: inOwnSpace('_312'), shade: shade(0, 33, 31, 5) } }));
+
+symbol('mc_Clapsticks0012', {
+  children: {
+    stick: { of: 'mc_Clapsticks', at: [-3, 0], turn: -9 },
+    other: { of: 'mc_Clapsticks', at: [4, 1], turn: 16 },
+  },
+});
+const lying: Child = { of: 'mc_Clapsticks0012', scale: [0.849, 0.805], turn: 67.5 };
+prop('Mc_clapstick', [{ sticks: lying, shade: inOwnSpace('Bitmap13') }, {}]);
+symbol('Mc_clapstickcopy', { children: { sticks: lying } });
+
+// The handset, with a spider on it and without.
+for (const [name, id] of Object.entries({ recievercopy: 'phandle', reciever: '_315' })) {
+  symbol(name, () => ({
+    frames: 2,
+    children: { spider: { of: 'Symbol165', at: [0, -4.9], scale: 0.85, on: '0' }, handset: inOwnSpace(id) },
+  }));
+}
+
+/** The whole telephone: 0 with the spider, 1 without. */
+const telephone = (frame: 0 | 1): Record<string, Child> => ({
+  handset: { of: 'recievercopy', at: [0, -4.1], frame },
+  cord: { ...inOwnSpace('Bitmap11'), reg: [0, 0], at: [-19.5, -6.1] },
+  base: inOwnSpace('phone11133'),
+});
+symbol('Symbol27', () => ({ children: telephone(0) }));
+symbol('Symbol19', () => ({ children: telephone(1) }));
+symbol('Mc_telephone01copy', {
+  frames: 2,
+  stops: [0],
+  children: { withSpider: { of: 'Symbol27', on: '0' }, clean: { of: 'Symbol19', on: '1' } },
+});
+const under = { shade: shade(0, 15.5, 20, 4) };
+prop(
+  'Mc_telephone01',
+  [{ phone: { of: 'Symbol27' }, ...under }, {}, { phone: { of: 'Symbol19' }, ...under }, {}],
+  area(-30, -28, 30, 28),
+  1,
+);
+// Large, in Granny's lap.
+for (const [name, of] of Object.entries({
+  Symbol169: 'Symbol27',
+  Symbol169copy3: 'Symbol27',
+  Symbol169copy2: 'Symbol19',
+}))
+  symbol(name, { children: { phone: { of, scale: 2.732 } } });
+
+prop('PRISTORYBOOK11254', [{ book: inOwnSpace('_380') }, {}], area(-75, -90, 75, 85));

@@ -1,0 +1,106 @@
+import { symbol } from '../../../library';
+import { picture } from '../../../library/pictures';
+import { inOwnSpace, onSheet } from '../../../library/sheet';
+import type { Gradient } from '../../../stage/symbol';
+
+// What stands in the living room, apart from what is taken from it.
+
+const oak: Gradient = {
+  line: [0, 0, 0, 122],
+  stops: [
+    [0, '#ffeec6'],
+    [0.5, '#f5d69c'],
+    [1, '#e6b878'],
+  ],
+};
+symbol('chair1112', {
+  children: {
+    seat: {
+      shape: {
+        path: 'M18 108H129C138 108 139 126 130 128H17C8 126 9 108 18 108Z',
+        fill: '#fbd2cd',
+        stroke: '#d58b8e',
+        width: 2,
+      },
+    },
+    back: {
+      shape: [
+        {
+          path: 'M8 26C6 8 20 5 36 8 52-2 95-2 111 8 127 5 141 8 139 26 137 42 122 46 106 42 92 50 55 50 41 42 25 46 10 42 8 26Z',
+          fill: oak,
+          stroke: '#a9713f',
+          width: 2.2,
+        },
+        { path: 'M16 21C20 12 30 13 39 15 54 6 92 6 107 14', stroke: '#fff3d6', width: 2.6 },
+        {
+          path: 'M73.5 36C66 31 62 25 65.5 20.5 68 17 72.5 19 73.5 22.5 74.5 19 79 17 81.5 20.5 85 25 81 31 73.5 36Z',
+          fill: '#ffb9bf',
+          stroke: '#d58b8e',
+          width: 1.5,
+        },
+      ],
+    },
+    rungs: {
+      shape: {
+        path: 'M44 40C42 66 44 90 47 112H57C54 90 52 66 54 40ZM103 40C105 66 103 90 100 112H90C93 90 95 66 93 40ZM68 44V112H79V44Z',
+        fill: '#f1cf97',
+        stroke: '#b98a5e',
+        width: 1.7,
+      },
+    },
+    posts: {
+      shape: {
+        path: 'M12 18C10 50 14 84 20 116H32C27 84 24 50 25 18ZM135 18C137 50 133 84 127 116H115C120 84 123 50 122 18Z',
+        fill: oak,
+        stroke: '#a9713f',
+        width: 2,
+      },
+    },
+  },
+});
+
+// The whole table, then only Granny's side or Pemby's: whoever eats has her own in front of her.
+symbol('dainigtbl', () => ({
+  frames: 3,
+  stops: [0],
+  masks: {
+    part: { path: null, steps: { 1: { path: 'M-210-110H-45V170H-210Z' }, 2: { path: 'M-46-110H210V170H-46Z' } } },
+  },
+  children: { table: { ...inOwnSpace('_307'), mask: 'part' } },
+}));
+
+// The whole coffee table, then its left half: Granny has the other one in front of her while she opens the box on it.
+// Under the whole one the floor shows, and not the shoes of those who sit behind it.
+symbol('Symbol172', () => ({
+  frames: 2,
+  stops: [0],
+  masks: {
+    part: { path: null, steps: { 1: { path: 'M-160-50H-.8V50H-160Z' } } },
+    under: { path: 'M-110 5H110V22H-110Z' },
+  },
+  children: {
+    table: { ...inOwnSpace('_377'), mask: 'part' },
+    floor: { ...onSheet('bgstep2', picture('_377').at), mask: 'under', on: '0' },
+  },
+}));
+
+symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));
+symbol('Mc_Cupboard', () => ({
+  frames: 2,
+  stops: [0],
+  children: { closed: { ...inOwnSpace('_389'), on: '0' }, open: { ...inOwnSpace('_390'), on: '1' } },
+}));
+
+// The family's photo in its frame on the shelf, then the shelf without it.
+symbol('Mc_Photoframe', () => {
+  const { at } = picture('deco');
+  return {
+    frames: 2,
+    stops: [0],
+    children: {
+      photo: { ...onSheet('PhotoFrame', at), on: '0' },
+      rim: { ...onSheet('_322', at), on: '0' },
+      shelf: onSheet('deco', at),
+    },
+  };
+});

@@ -1,0 +1,173 @@
+import { ask, othersAsk, send, show, silence } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { parts } from '../../../library/parts';
+import { picture } from '../../../library/pictures';
+import { onJoint } from '../../../library/sheet';
+import { station } from '../../../library/station';
+import type { Figure } from '../../../rigs/figure/figure';
+import { type Pose, posed } from '../../../rigs/figure/pose';
+import type { Stance } from '../../../rigs/figure/stance';
+import { pairOfEyes } from '../../../rigs/pair-of-eyes';
+import { chain, invert, type Matrix } from '../../../stage/matrix';
+import { acting } from '../../act';
+
+// The jewellery seller chats with Granny, packs what Pemby has chosen, and takes the money.
+
+station('mc_jewellerylady', {
+  at: { at: [0, 17.8] },
+  shows: {
+    normal: 'Mc_Jewellerycharacter',
+    talk: 'Mc_Jewellerycharactertalk',
+    packnecklase: 'Mc_Jewellerypacknecklase',
+    packall: 'Mc_Jewellerypacknecklasecopy',
+    takemoney: 'Mc_Jewellerygivemonny',
+  },
+});
+
+// What she is made of.
+
+pairOfEyes('doc_01_eye', {
+  frames: 31,
+  blink: [4, 6, 8],
+  eyes: { near: [1.06, 0, 0, 1.06, 15, -30.5], far: [-0.85, 0, 0, 1.06, -20, -30.5] },
+  drawn: {
+    brow: '_80',
+    lids: { Symbol114: '_83', Symbol115: '_81', Symbol116: '_82' },
+    skin: ['_84', '_85'],
+    pupil: '_86_1',
+    white: '_87',
+  },
+  opening: [8.3, 8.6],
+  // At Granny.
+  aside: { doc_01_eyecopy: [-2.9, 0.3] },
+});
+parts('lpam', ['_423', '_433']);
+parts('doc_01_lips', [null, '_429', null, null]);
+
+// The counter hides her skirt, but not her hands, which lie on it.
+symbol('ladysDress', {
+  masks: { counter: { path: 'M-99-199H99V-30.5H-99Z' } },
+  children: { dress: { of: 'Tween33', mask: 'counter' } },
+});
+
+const space = invert(picture('_419').at);
+const piece = (id: string): Matrix => chain(space, onJoint(id));
+const neck = piece('_428');
+const seller: Figure = {
+  neck: { x: neck[4], y: neck[5] },
+  foot: { x: -28, y: 60 },
+  head: {
+    nose: { of: 'doc_nose', rest: piece('_430') },
+    mouth: { of: 'doc_01_lips', frame: 1, rest: piece('_429') },
+    eyes: { of: 'doc_01_eye', rest: neck },
+    head: { of: 'doc_head01', rest: neck },
+  },
+  body: { dress: { of: 'ladysDress', rest: piece('_419') } },
+  near: {
+    hand: { of: 'doc_01_plam', frame: 0, rest: piece('_424') },
+    forearm: { of: 'doc_01_hand_1', rest: piece('_427') },
+    upper: { of: 'doc_01_arm1', rest: piece('_422') },
+  },
+  far: {
+    hand: { of: 'lpam', frame: 0, rest: piece('_423') },
+    forearm: { of: 'doc_01_hand1', rest: piece('_421') },
+    upper: { of: 'doc_01_arm', rest: piece('_420') },
+    lies: 'across',
+  },
+};
+
+interface SellersPose extends Pose {
+  /** What goes down behind the counter, on which frames. */
+  sinks?: { parts: string[]; from: number; to: number };
+}
+const act = acting(({ sinks, ...given }: SellersPose) => {
+  const definition = posed(seller, given);
+  if (!sinks) return definition;
+  const { parts, from, to } = sinks;
+  for (const part of parts) definition.children![part].mask = 'counter';
+  const edge = { path: 'M-200-300H200V29.5H-200Z' };
+  return { ...definition, masks: { counter: { path: null, steps: { [from]: edge, [to + 1]: { path: null } } } } };
+});
+
+act('Mc_Jewellerycharacter', {
+  frames: 25,
+  keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' },
+});
+act('Mc_Jewellerycharactertalk', {
+  frames: 27,
+  wears: { mouth: { of: 'doc_01_lipstalk', frame: 0 }, eyes: { of: 'doc_01_eyecopy' } },
+  keys: { 13: { head: { turn: 4.3 }, body: { stretch: 0.01 } }, 26: 'rest' },
+  follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
+});
+
+// She wraps with both hands, and the parcel lies where it is taken from.
+
+const apart: Stance = { near: { to: [8, 20], turn: 20 }, far: { to: [-84, 22], turn: -10 } };
+const together: Stance = { near: { to: [-12, 18], turn: 40 }, far: { to: [-70, 14], turn: 10 } };
+
+interface Packing {
+  loose: string;
+  parcel: string;
+  /** What lies there in the end. */
+  packed: string;
+  wish: string;
+}
+function packing(name: string, { loose, parcel, packed, wish }: Packing): void {
+  const onCounter = { with: 'body', over: true } as const;
+  act(name, {
+    frames: 37,
+    wears: { farHand: { frame: 1, on: '0-35' } },
+    keys: {
+      0: { ...apart, head: { turn: -4 } },
+      7: { ...together, head: { turn: -9 } },
+      14: { ...apart, head: { turn: -4 } },
+      21: { ...together, head: { turn: -9 } },
+      28: { ...apart, head: { turn: -6 } },
+      36: 'rest',
+    },
+    carries: {
+      loose: {
+        ...onCounter,
+        of: loose,
+        on: '0-28',
+        at: [-36, 20],
+        keys: { 14: { scale: 1, alpha: 1 }, 28: { scale: 0.4, alpha: 0 } },
+      },
+      parcel: {
+        ...onCounter,
+        of: parcel,
+        on: '14-35',
+        at: [-35.6, 30.5],
+        keys: { 14: { alpha: 0 }, 28: { alpha: 1 } },
+      },
+    },
+    follows: [silence('wrapSND'), show(packed), ask(wish), send('lady', 'normal')],
+  });
+}
+packing('Mc_Jewellerypacknecklase', {
+  loose: 'neckl3',
+  parcel: 'necklaceboxcopy',
+  packed: 'packnecklase',
+  wish: 'h_packnecklase',
+});
+packing('Mc_Jewellerypacknecklasecopy', {
+  loose: 'packall',
+  parcel: 'Tween13',
+  packed: 'packass',
+  wish: 'h_packass',
+});
+
+// The money goes under the counter.
+act('Mc_Jewellerygivemonny', {
+  frames: 29,
+  wears: { farHand: { frame: 1, on: '0-27' } },
+  sinks: { parts: ['dress', 'farHand', 'farForearm', 'money'], from: 8, to: 18 },
+  keys: {
+    8: { far: { by: [14, -6], turn: 0 }, head: { turn: -6.2 }, body: { y: 0 } },
+    14: { far: { by: [-2, 10], turn: 62 }, body: { y: 7 } },
+    19: { far: { by: [14, -6], turn: 0 }, head: { turn: -6.2 }, body: { y: 0 } },
+    28: 'rest',
+  },
+  carries: { money: { of: 'moneymocopy', with: 'farHand', on: '0-14', at: [40, -4], scale: 0.8 } },
+  follows: [othersAsk('h_basket'), send('lady', 'normal')],
+});

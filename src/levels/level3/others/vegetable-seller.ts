@@ -1,0 +1,179 @@
+import { othersAsk, send, show, silence } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { drawing } from '../../../library/leaf';
+import { parts } from '../../../library/parts';
+import { picture } from '../../../library/pictures';
+import { onJoint, placeOf } from '../../../library/sheet';
+import { station } from '../../../library/station';
+import type { Figure } from '../../../rigs/figure/figure';
+import { type Pose, posed } from '../../../rigs/figure/pose';
+import type { Stance } from '../../../rigs/figure/stance';
+import { pairOfEyes } from '../../../rigs/pair-of-eyes';
+import { chain, identity, invert, type Matrix, translation } from '../../../stage/matrix';
+import type { SymbolDefinition } from '../../../stage/symbol';
+import { acting } from '../../act';
+
+// The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
+
+station('Mc_man', {
+  shows: {
+    normal: 'man_normal',
+    packtomato: 'man_normalpacktomato',
+    packcorn: 'man_normalpackcorn',
+    takemoney: 'man_normaltakemoney',
+  },
+});
+
+// What he is made of.
+
+pairOfEyes('man_eye', {
+  frames: 50,
+  blink: [9, 12, 17],
+  eyes: { near: translation(20, -58), far: [-0.85, 0, 0, 1, -34, -58] },
+  drawn: { brow: '_460', lids: { Symbol55: '_462', Symbol59: '_466', Symbol58: '_465' }, pupil: '_461', white: '_464' },
+  opening: [12.2, 13],
+});
+symbol('man_head', () => ({
+  children: {
+    cap: drawing('_469'),
+    eyes: { of: 'man_eye' },
+    moustache: drawing('_468'),
+    beard: drawing('_467'),
+    head: drawing('_457'),
+  },
+}));
+parts('manlip', [null, '_459', null]);
+parts('man_pam1', ['_470', '_455', null, null, null]);
+parts('man_pam', [null, '_456']);
+parts('man_hand1', [null, '_452']);
+parts('man_hand2', [null, '_454']);
+parts('man_cot', [null, '_449']);
+parts('man_arm2', [null, '_453']);
+
+const space = invert(picture('_449').at);
+const piece = (id: string): Matrix => chain(space, onJoint(id));
+
+// The counter hides him from the waist down, but not his hands, which lie on it.
+symbol('sellersClothes', () => ({
+  masks: { counter: { path: 'M-200-400H200V12H-200Z' } },
+  children: {
+    apron: { of: 'man_cot', frame: 1, ...placeOf(piece('_449')), mask: 'counter' },
+    shirt: { of: 'man_cot1copy', ...placeOf(piece('_450')), mask: 'counter' },
+  },
+}));
+interface SellersPose extends Pose {
+  masks?: SymbolDefinition['masks'];
+}
+const neck = piece('_457');
+const seller: Figure = {
+  rolledSleeves: true,
+  neck: { x: neck[4], y: neck[5] },
+  foot: { x: 0, y: 30 },
+  head: {
+    nose: { of: 'mannose', rest: piece('_458') },
+    mouth: { of: 'manlip', frame: 1, rest: piece('_459') },
+    head: { of: 'man_head', rest: neck },
+  },
+  body: { clothes: { of: 'sellersClothes', rest: identity() } },
+  near: {
+    hand: { of: 'man_pam', frame: 1, rest: piece('_456') },
+    forearm: { of: 'man_hand1', frame: 1, rest: piece('_452') },
+    upper: { of: 'man_arm2', frame: 1, rest: piece('_453') },
+  },
+  far: {
+    hand: { of: 'man_pam1', frame: 1, rest: piece('_455') },
+    forearm: { of: 'man_hand2', frame: 1, rest: piece('_454') },
+    upper: { of: 'man_arm1', rest: piece('_451') },
+    lies: 'before',
+  },
+};
+const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, given), masks }));
+
+act('man_normal', { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } });
+
+// He wraps with both hands, and puts the bag on the counter where it is taken from.
+
+const apart: Stance = { near: { to: [40, -40], turn: 30 }, far: { to: [-66, -34], turn: -30 } };
+const together: Stance = { near: { to: [12, -54], turn: 44 }, far: { to: [-38, -48], turn: -44 } };
+
+interface Packing {
+  loose: string;
+  bag: string;
+  /** Where the bag stands in the end. */
+  at: readonly [x: number, y: number];
+  /** What shows there. */
+  packed: string;
+  wish: string;
+}
+function packing(name: string, { loose, bag, at, packed, wish }: Packing): void {
+  const inFront = { with: 'body', over: true, upright: true } as const;
+  act(name, {
+    frames: 34,
+    wears: { farHand: { frame: 0, on: '0-32' } },
+    keys: {
+      0: { ...apart, head: { turn: 0 } },
+      6: together,
+      12: { ...apart, head: { turn: 5 } },
+      18: together,
+      24: { ...apart, head: { turn: 2 } },
+      33: 'rest',
+    },
+    carries: {
+      bag: {
+        ...inFront,
+        of: bag,
+        on: '12-32',
+        scale: 1.4,
+        keys: { 12: { at: [-16, -30], alpha: 0 }, 24: { at: [-16, -30], alpha: 1 }, 32: { at } },
+      },
+      loose: {
+        ...inFront,
+        of: loose,
+        on: '0-23',
+        at: [-16, -20],
+        scale: 1.4,
+        keys: { 18: { alpha: 1 }, 24: { alpha: 0 } },
+      },
+    },
+    follows: [silence('wrapSND'), show(packed), othersAsk(wish), send('shopkp', 'normal')],
+  });
+}
+packing('man_normalpacktomato', {
+  loose: 'fulltomato',
+  bag: 'fulltomatocopy',
+  at: [-48, -22.5],
+  packed: 'packtomato',
+  wish: 'h_tomato1',
+});
+packing('man_normalpackcorn', {
+  loose: 'mccorn',
+  bag: 'mccorncopy',
+  at: [-43, -2.4],
+  packed: 'packcorn',
+  wish: 'h_packcorn',
+});
+
+// The money goes into his apron's pocket, next to the carrot.
+act('man_normaltakemoney', {
+  frames: 25,
+  masks: { pocket: { path: null, steps: { 8: { path: 'M-200-400H200V-62H-200Z' } } } },
+  keys: {
+    0: { near: { to: [64, -62], turn: 80 } },
+    8: { near: { to: [46, -112], turn: 36 }, head: { turn: -5 } },
+    15: { near: { to: [40, -82], turn: 36 }, head: { turn: 4 } },
+    19: { near: { to: [44, -66], turn: 10 } },
+    24: 'rest',
+  },
+  carries: {
+    money: {
+      of: 'moneymocopy',
+      with: 'body',
+      over: true,
+      mask: 'pocket',
+      scale: 1.2,
+      on: '0-15',
+      keys: { 0: { at: [-4, -66], turn: 0 }, 8: { at: [18, -70], turn: 76 }, 15: { at: [18, -8], turn: 84 } },
+    },
+  },
+  follows: [othersAsk('h_askshop'), send('shopkp', 'normal')],
+});

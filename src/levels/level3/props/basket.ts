@@ -1,0 +1,30 @@
+import { symbol } from '../../../library';
+import { area } from '../../../library/prop';
+import { inOwnSpace } from '../../../library/sheet';
+import { basket, jewellery, vegetables } from '../../../rigs/granny/baskets';
+import type { Child } from '../../../stage/symbol';
+
+// The shopping basket on the ground: it is empty, not there yet, full, or taken.
+
+const on = (frames: string, children: Record<string, Child>): Record<string, Child> =>
+  Object.fromEntries(Object.entries(children).map(([name, child]) => [name, { on: frames, ...child }]));
+
+/** They show one by one, as they are put in. */
+const bought = { ...jewellery, ...vegetables };
+const full = { packass1_1: jewellery.packass1, packnecklase1_1: jewellery.packnecklase1 };
+
+symbol('Mc_basketcopy2', () => ({
+  frames: 4,
+  labels: { blank: 1 },
+  stops: [0, 1, 2, 3],
+  children: {
+    area: { ...area(-62, -54, 78, 52), on: '0-2' },
+    ...on('0 2', basket({ ...on('0', jewellery), ...on('2', full), ...vegetables })),
+    shadow: { ...inOwnSpace('_403'), on: '0 2' },
+  },
+  scripts: {
+    0: (clip) => {
+      for (const goods of Object.keys(bought)) clip.find(goods).visible = false;
+    },
+  },
+}));

@@ -1,0 +1,66 @@
+import { symbol } from '../../../library';
+import { drawing } from '../../../library/leaf';
+import { area, prop } from '../../../library/prop';
+import { inOwnSpace } from '../../../library/sheet';
+import type { Child } from '../../../stage/symbol';
+
+// The vegetables on their trays: all of them, and without what was taken.
+
+const cobs = inOwnSpace('Makkdkadh');
+prop('Mc_Corn', [{ taken: inOwnSpace('asdjasdas'), cobs }, { cobs }], area(-107, -65, 132, -10));
+const pumpkins = inOwnSpace('Gdsagga');
+/** The ones at the back stand on it. */
+const step: Child = {
+  shape: [
+    { path: 'M-80-8H45V23H-80Z', fill: '#a97a4b' },
+    { path: 'M-80-12H45V-7H-80Z', fill: '#d3a56c' },
+  ],
+};
+prop(
+  'Mc_pumpkinall',
+  [
+    { taken: inOwnSpace('_398'), pumpkins, step },
+    { pumpkins, step },
+  ],
+  area(-83, -60, 50, 25),
+);
+const peppers = inOwnSpace('Bitmap16');
+prop('Mc_Bellpepper', [{ peppers, taken: inOwnSpace('_416') }, { peppers }], area(-78, -57, 63, 15));
+const tomatoes = inOwnSpace('GSagsa');
+prop('Mctomatoesall', [{ tomatoes, taken: inOwnSpace('dsdfh') }, { tomatoes }], area(-69, -24, 51, 28));
+
+// Loose, and packed in paper bags.
+symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));
+symbol('mccorn', () => ({ children: { heap: drawing('Makka', { scale: 0.38 }) } }));
+for (const name of ['mccorncopy2', 'mccorncopy4']) prop(name, [{ bag: { of: 'mccorncopy' } }, {}]);
+for (const name of ['fulltomatocopy2', 'fulltomatocopy4']) prop(name, [{ bag: { of: 'fulltomatocopy' } }, {}]);
+
+// The scales: empty, with tomatoes, with corn.
+const onPan = { at: [0, -62] } as const;
+symbol('weightmachine', () => ({
+  labels: { normal: 0, 'weight tomato': 1 },
+  stops: [0, 1, 2],
+  children: {
+    area: area(-56.4, -54, 58.3, 50.3),
+    tomatoes: { of: 'fulltomato', ...onPan, on: '1' },
+    corn: { of: 'mccorn', ...onPan, on: '2' },
+    clock: { of: 'movehand', at: [0, 14] },
+    pan: inOwnSpace('_474'),
+    dial: inOwnSpace('_472'),
+    body: inOwnSpace('_473'),
+    foot: inOwnSpace('_475'),
+  },
+}));
+
+// Its needle swings out under the load, springs back and settles. Then the seller wants what was weighed.
+const weighed: Record<string, string> = { h_tomato: 'h_shopkptomato', h_corn: 'h_shopkpcorn' };
+symbol('movehand', {
+  stops: [0, 35],
+  children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },
+  scripts: {
+    35: (_, game) => {
+      const wish = weighed[game.currentStep?.find('ohint.hint').currentLabel ?? ''];
+      if (wish) game.showOHint(wish);
+    },
+  },
+});

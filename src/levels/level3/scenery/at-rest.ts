@@ -1,0 +1,22 @@
+import { symbol } from '../../../library';
+import { Clip } from '../../../stage/clip';
+import { jewelleryStall, street, vegetableStall } from './stalls';
+
+// The market before anybody comes: everything is there, also what the sellers have packed.
+symbol('marketAtRest', () => ({
+  stops: [0],
+  scripts: { 0: (market) => rest(market) },
+  children: {
+    ...jewelleryStall(),
+    ...vegetableStall(),
+    packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
+    packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
+    ...street(),
+  },
+}));
+
+/** Nobody moves but the stars on the necklace that Pemby will choose. */
+function rest(clip: Clip): void {
+  clip.stop();
+  for (const part of Object.values(clip.parts)) if (part instanceof Clip && part.instance !== 'necklase1') rest(part);
+}

@@ -1,0 +1,56 @@
+import { onSheet } from '../../../library/sheet';
+import type { Child } from '../../../stage/symbol';
+
+// The market as it stands before anybody shops there, front to back.
+
+/** What lies and stands in front of the left wall. */
+export const vegetableStall = (): Record<string, Child> => ({
+  packcorn: { of: 'mccorncopy4', at: [194, 257], scale: 0.84 },
+  packtomato: { of: 'fulltomatocopy4', at: [197, 245], scale: 0.84 },
+  WM: { of: 'weightmachine', at: [87, 258.4], scale: 0.823 },
+  corn: { of: 'Mc_Corn', at: [177.2, 478.2], scale: 0.96 },
+  bell: { of: 'Mc_Bellpepper', at: [132.5, 385.2], scale: 0.96 },
+  tomato: { of: 'Mctomatoesall', at: [238.3, 307], scale: 0.96 },
+  pumpkin: { of: 'Mc_pumpkinall', at: [263.6, 376.1], scale: 0.96 },
+  crate1: { ...onSheet('_477'), at: [185, 342] },
+  crate2: onSheet('_477'),
+  shopkp: { of: 'Mc_man', at: [168.5, 258.4], scale: [-0.595, 0.595] },
+  garlic: onSheet('Bitmap105'),
+  vegetableStall: onSheet('Bitmap104'),
+});
+
+export const jewelleryStall = (): Record<string, Child> => ({
+  packnecklase: { of: 'necklaceboxcopy', at: [688, 263] },
+  lip: onSheet('_445'),
+  mirror1: { of: 'mirrorcopy2', at: [764, 279], turn: -65.7 },
+  mirrorMat: onSheet('_442'),
+  lady: { of: 'mc_jewellerylady', at: [722.2, 216.6], scale: 0.96 },
+  farCurtain: onSheet('sdfd'),
+  curtain: onSheet('wewqeqw'),
+  awning: onSheet('Bitmap35'),
+  post: onSheet('Bitmap39'),
+  necklase: { of: 'necklace01', at: [766, 397] },
+  cushion: onSheet('_443'),
+  mat: { ...onSheet('_442'), at: [731.6, 367.9], scale: [0.405, 0.47] },
+  bangel: { of: 'Symbol2_1', at: [664, 434] },
+  roll1: onSheet('_441'),
+  bangel_1: { of: 'Symbol2_1', at: [668, 392] },
+  roll2: onSheet('_440'),
+  necklase1: { of: 'neckl3', at: [724, 354] },
+  display1: { of: 'neckl1', at: [658, 343], turn: 3 },
+  display2: { of: 'neckl3copy', at: [724, 330] },
+  display3: { of: 'Symbol581', at: [738, 446], turn: -3 },
+  board: onSheet('_444'),
+  jewelleryStall: onSheet('_446'),
+});
+
+/** Behind the stalls. */
+export const street = (): Record<string, Child> => ({
+  chair1: onSheet('_481'),
+  chair2: { ...onSheet('_481'), at: [500, 192] },
+  burgerPlate: { of: 'crossiantplate01', at: [523.9, 143.8], scale: [0.768, 0.636] },
+  croissantPlate: { of: 'crossiantplate', at: [461.7, 144.4], scale: [0.768, 0.636] },
+  foodStall: { of: 'Mc_foodstall', at: [503.1, 115.8], scale: 0.96 },
+  flowerStall: { of: 'Mc_flowerstall', at: [243.9, 160.4], scale: 0.96 },
+  market: { of: 'BGSTEP3' },
+});

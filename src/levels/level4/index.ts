@@ -1,0 +1,22 @@
+// Level 4: the food and flower stalls.
+import './rules';
+import './scene';
+import './hints';
+import './carried';
+import './pemby/captions';
+import './pemby/chair';
+import './pemby/crown';
+import './pemby/litter';
+import './pemby/meal';
+import './pemby/moods';
+import './pemby/stations';
+import './pemby/walks';
+import './granny/captions';
+import './granny/meal';
+import './granny/stations';
+import './granny/street';
+import './others/cook';
+import './others/girl';
+import './others/girl-figure';
+import './props/crowns';
+import './props/food';

@@ -1,0 +1,168 @@
+import { symbol } from '../../../library';
+import { drawing } from '../../../library/leaf';
+import { parts, talkingMouth } from '../../../library/parts';
+import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
+import { eye } from '../../../rigs/eye';
+import type { Arm, Figure } from '../../../rigs/figure/figure';
+import { type Pose, posed } from '../../../rigs/figure/pose';
+import { type Swap, spans, type Timed } from '../../../rigs/figure/swap';
+import { chain, identity, invert, type Matrix, rotation, translation } from '../../../stage/matrix';
+import type { Child } from '../../../stage/symbol';
+import { acting } from '../../act';
+
+// What the poor girl is made of. Her left side is her right side's mirror image.
+
+const [resting, open, chewing, small] = ['_510', '_514', '_513', '_517'].map(inOwnSpace);
+parts('Girl_Lipsing', [resting, open, null, inOwnSpace('Gshahs'), null, null, null, chewing, null]);
+talkingMouth('Girl_Lipsingcopy', [
+  [resting, 5],
+  [open, 5],
+  [small, 5],
+  [resting, 5],
+  [open, 5],
+  [chewing, 5],
+  [resting, 6],
+]);
+
+// With Pemby's hat on, its flower on the side where Pemby had it.
+const hat = (id: string): Child => drawing(id, { skew: [0, 180] });
+parts('Girl1_facecopy', [[hat('_515'), '_500']]);
+parts('Girl1_b_haircopy', [['_499', hat('_516')], null, null, null, null, null, null]);
+
+parts('beggarhand', ['_508', '_496']);
+parts('beggarfinger', ['_509', null, null, '_511', null, null, '_497', null, null, null, '_518']);
+
+// A packet of chips in her hand, in one piece.
+for (const name of ['Tween2', 'Tween6'])
+  symbol(name, {
+    children: {
+      hand: { of: 'beggarfinger', frame: 6, at: [4.4, 4.2], scale: 0.656, turn: 95 },
+      packet: { of: 'chips', at: [0.8, 1.9] },
+    },
+  });
+
+// Both eyes in one drawing: open, half shut, shut.
+
+const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
+const both = (id: string): Record<string, Child> => ({
+  [`left ${id}`]: inOwnSpace(id),
+  [`right ${id}`]: onSheet(id, identity(), mirrored),
+});
+symbol('Symbol66', () => ({ children: { ...both('_503'), ...both('BackPatch') } }));
+symbol('Symbol67', () => ({ children: { ...both('_506'), ...both('BackPatch') } }));
+symbol('Symbol68', () => ({ children: both('_507') }));
+
+interface Look {
+  /** Both pupils aside from straight ahead. */
+  gaze?: readonly [x: number, y: number];
+  /** Her brows slant with worry. */
+  sad?: boolean;
+  tears?: boolean;
+}
+
+/** It comes down with the lid. The right one is the left one mirrored. */
+const brow = (mirror: 1 | -1, sad: boolean): Child => ({
+  of: 'Symbol65',
+  at: [-10.9 * mirror, -7.3],
+  scale: [mirror, 1],
+  turn: sad ? -14 * mirror : 0,
+  steps: { 13: { y: -5.8 }, 15: { y: -5 }, 17: { y: -7.3 } },
+});
+const tear = (x: number, mirror: 1 | -1): Child => ({ of: 'teardrop', at: [x, 7.3], scale: [0.28 * mirror, 0.26] });
+
+function eyes(name: string, { gaze: [x, y] = [0, 0], sad = false, tears = false }: Look): void {
+  const pupil = (at: number): Child => ({ of: 'Symbol69', at: [at + x, 2.3 + y], mask: 'opening' });
+  const [left, right] = [pupil(-9.6), pupil(9.7)];
+  const drawn = (of: string): Child => ({ of, at: [0, 2.3] });
+  eye(name, () => ({
+    frames: 50,
+    blink: [13, 15, 17],
+    opening:
+      'M-15 2.9C-14.9 .2-12.9-.9-10.3-.9-7.6-.9-5.8 .2-5.6 2.9-5.7 5.4-7.6 6.6-10.3 6.6-12.9 6.6-14.9 5.4-15 2.9ZM15 2.9C14.9 .2 12.9-.9 10.3-.9 7.6-.9 5.8 .2 5.6 2.9 5.7 5.4 7.6 6.6 10.3 6.6 12.9 6.6 14.9 5.4 15 2.9Z',
+    halfOpening:
+      'M-15 3.5C-13.5 2.1-7.1 2.1-5.6 3.5-5.9 5.4-7.6 6.6-10.3 6.6-12.9 6.6-14.7 5.4-15 3.5ZM15 3.5C13.5 2.1 7.1 2.1 5.6 3.5 5.9 5.4 7.6 6.6 10.3 6.6 12.9 6.6 14.7 5.4 15 3.5Z',
+    layers: {
+      ...(tears && { leftTear: tear(-10, 1), rightTear: tear(10.4, -1) }),
+      leftBrow: brow(1, sad),
+      rightBrow: brow(-1, sad),
+      leftPupil: [left, left, null],
+      rightPupil: [right, right, null],
+      eyes: [drawn('Symbol66'), drawn('Symbol67'), drawn('Symbol68')],
+    },
+  }));
+}
+eyes('Girl1_eyes', {});
+eyes('Girl1_eyestense', { sad: true });
+eyes('Girl1_eyessob', { sad: true, tears: true });
+eyes('Girl1_eyesdown', { gaze: [0, 2.4] });
+eyes('Girl1_eyesside', { gaze: [-1.5, 1] });
+eyes('Girl1_eyescopy', { gaze: [1.7, 0.9] });
+eyes('Girl1_eyescopy2', { gaze: [1.4, 0.2] });
+
+/** From the sheet, where she stands on the stage, to her own space. */
+const own = invert([1.858, 0, 0, 1.858, 266.8, 277.4]);
+const at = (id: string, side = identity()): Matrix => chain(side, own, onJoint(id));
+const arm = (side?: Matrix): Arm => ({
+  hand: { of: 'beggarfinger', frame: 0, rest: at('_509', side) },
+  forearm: { of: 'beggarhand', frame: 0, rest: at('_508', side) },
+  upper: { of: 'beggararm', rest: at('_498', side) },
+});
+
+/** Her left arm, as one sees it, is the near one. */
+const girl: Figure = {
+  frontal: true,
+  speech: 'Girl_Lipsingcopy',
+  neck: { x: 1.9, y: -17 },
+  foot: { x: 2.9, y: 71.8 },
+  head: {
+    eyes: { of: 'Girl1_eyes', rest: chain(translation(2.7, -35.2), rotation(2), [1.02, 0, 0, 1.02, 0, 0]) },
+    mouth: { of: 'Girl_Lipsing', frame: 0, rest: chain(translation(2.2, -20.9), rotation(2)) },
+    face: { of: 'Girl1_face', rest: at('_500') },
+  },
+  body: { dress: { of: 'Symbol64', rest: at('_495') } },
+  back: { hair: { of: 'Girl1_b_hair', frame: 0, rest: at('_499') } },
+  near: arm([-1, 0, 0, 1, 3.8, 0]),
+  far: arm(),
+};
+
+const gazes = {
+  ahead: 'Girl1_eyes',
+  sad: 'Girl1_eyestense',
+  sobbing: 'Girl1_eyessob',
+  down: 'Girl1_eyesdown',
+  left: 'Girl1_eyesside',
+  right: 'Girl1_eyescopy2',
+  rightDown: 'Girl1_eyescopy',
+} as const;
+const mouths = { calm: 0, open: 1, sad: 3, chewing: 7 } as const;
+/** Drawings of her hands and of the forearms that go with them: hanging, or bent towards the viewer. */
+const hands = { open: [0, 0], picking: [3, 1], gripping: [6, 1], throwing: [6, 0], waving: [10, 0] } as const;
+type Hand = keyof typeof hands;
+
+interface GirlPose extends Pose {
+  eyes?: Timed<keyof typeof gazes>;
+  mouth?: Timed<keyof typeof mouths>;
+  nearHand?: Timed<Hand>;
+  farHand?: Timed<Hand>;
+  /** She wears Pemby's hat. */
+  hat?: true;
+}
+
+const hand = (name: Hand): Swap => ({ frame: hands[name][0] });
+const forearm = (name: Hand): Swap => ({ frame: hands[name][1] });
+
+/** An animation of the poor girl. */
+export const poorGirl = acting(({ eyes: look, mouth, nearHand, farHand, hat, ...given }: GirlPose) =>
+  posed(girl, {
+    ...given,
+    looks: {
+      eyes: spans(look, (name) => ({ of: gazes[name] })),
+      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
+      nearHand: spans(nearHand, hand),
+      nearForearm: spans(nearHand, forearm),
+      farHand: spans(farHand, hand),
+      farForearm: spans(farHand, forearm),
+      ...(hat && { face: { of: 'Girl1_facecopy', frame: 0 }, hair: { of: 'Girl1_b_haircopy', frame: 0 } }),
+    },
+  }),
+);

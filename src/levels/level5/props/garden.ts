@@ -1,0 +1,107 @@
+import { symbol } from '../../../library';
+import { area, prop, shade } from '../../../library/prop';
+import { onSheet } from '../../../library/sheet';
+import { chain, type Matrix, rotation, translation } from '../../../stage/matrix';
+import type { Child } from '../../../stage/symbol';
+
+// What the day's work in the garden takes, in each of its states.
+
+/** Where the scene has a prop, for what is drawn where the stage shows it. */
+const place = (x: number, y: number, scale: number, turn = 0): Matrix =>
+  chain(translation(x, y), rotation(turn), [scale, 0, 0, scale, 0, 0]);
+
+// The carrot: planted, dug free, pulled, taken.
+const row = place(385.1, 447.4, 1.048, 4.1);
+const [planted, grass, mound] = ['_537', '_533', '_539'].map((id) => onSheet(id, row));
+const hole = { looseEarth: onSheet('_534', row), hole: onSheet('_538', row) };
+prop(
+  'Mc_carrotplucking',
+  [
+    { grass, planted, mound },
+    { looseEarth: hole.looseEarth, planted, mound, hole: hole.hole },
+    { carrot: { of: 'Mc_carrotplucking01', at: [106, -32], scale: 0.85, turn: -132 }, ...hole },
+    hole,
+  ],
+  { ...area(-28.5, -79.6, 28.6, -0.8), on: '0-1' },
+);
+
+const hand = place(728, 378.8, 1.222);
+prop('Mc_showel', [{ shovel: onSheet('_558', hand), shadow: onSheet('_45645', hand) }, {}], area(-28.4, -20, 29, 17));
+prop('Mc_watercan', [{ can: { of: 'Mc_watercan01' }, shadow: shade(-1, 22, 32, 7) }, {}], area(-15.5, -22, 26.7, 20));
+
+// Buckets full of water: a small one under the pump, one by the flowers, and one to carry.
+type Handle = readonly [id: string, right: number, down: number];
+const folded: Handle = ['_581', 36.5, 58];
+const upright: Handle = ['_575', 52, -112];
+/** Its top left corner stands at (x, y); the handle's place is in the picture's own pixels. */
+function bucket(x: number, y: number, scale: number, [handle, right, down]: Handle): Record<string, Child> {
+  const part = (of: string, across: number, lower: number): Child => ({
+    of,
+    at: [x + across * scale, y + lower * scale],
+    scale,
+  });
+  return {
+    handle: part(handle, right, down),
+    rim: part('_573', 0, -0.6),
+    water: part('_566', 11.5, 13.5),
+    pail: part('_568', 0, 0),
+  };
+}
+prop('fillbucketcopy', [bucket(-17.3, -11.5, 0.148, folded), {}], area(-21.3, -30, 36.2, 27.5));
+symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
+symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
+
+// The flower basket in the garden, and again on the table. It fills from the left.
+const yellow = [
+  [-34.4, -20.6],
+  [-22.7, -26],
+  [-10.1, -24.2],
+  [2.5, -26.9],
+  [-28.1, -13.4],
+  [-15.5, -15.2],
+  [-2.9, -14.3],
+  [9.7, -17],
+] as const;
+const pink = [
+  [20.5, -22.4],
+  [25.9, -13.4],
+] as const;
+/** There up to its last frame, the full one; `from` says on which frame each yellow flower comes. */
+function basket(last: number, from: (flower: number) => number): Record<string, Child> {
+  const on = `0-${last}`;
+  const children: Record<string, Child> = { rim: { of: '_597', at: [-47.4, -17.4], scale: 0.45, on } };
+  for (const [index, at] of pink.entries())
+    children[`pink${index + 1}`] = { of: 'Symbol21', at, scale: 1.9, turn: 12 + index * 28, on: `${last}` };
+  for (const [index, at] of yellow.entries())
+    children[`yellow${index + 1}`] = {
+      of: 'Symbol7',
+      at,
+      scale: 1.15,
+      turn: index * 47,
+      on: `${from(index + 1)}-${last}`,
+    };
+  return {
+    ...children,
+    carrot1: { of: 'Mc_carrotplucking01', at: [21.8, -9.3], scale: 0.585, turn: 36, on },
+    carrot2: { of: 'Mc_carrotplucking01', at: [14.2, -10.4], scale: 0.5625, turn: 8, on },
+    inside: { of: '_600', at: [-35.5, -15.6], scale: 0.45, on },
+    handle: { of: '_599', at: [-47, -62], scale: 0.45, on },
+  };
+}
+symbol('mc_flowerbasketcopy', {
+  frames: 11,
+  labels: { yellowflower: 8, pinkflower: 9 },
+  stops: [0, 8, 9, 10],
+  children: basket(9, (flower) => flower),
+});
+symbol('mc_flowerbasketcopy2', {
+  frames: 2,
+  labels: { pinkflower: 1 },
+  stops: [0, 1],
+  children: basket(1, () => 1),
+});
+
+// The flower ring and its ribbon, brought along on the tray.
+const tray = place(558.6, 267.2, 0.35, -94);
+const ribbon = onSheet('_30', tray);
+prop('Symbol24copy', [{ ring: onSheet('_29', tray), ribbon }, { ribbon }, {}], area(-90, -110, 110, 110));

@@ -1,0 +1,49 @@
+import { symbol } from '../../library';
+import { picture } from '../../library/pictures';
+import { onJoint } from '../../library/sheet';
+import type { Figure } from '../../rigs/figure/figure';
+import { posed } from '../../rigs/figure/pose';
+import { pairOfEyes } from '../../rigs/pair-of-eyes';
+import { chain, invert, type Matrix, translation } from '../../stage/matrix';
+
+// The cook behind the counter of the food stall.
+pairOfEyes('eyem1', {
+  frames: 40,
+  blink: [4, 6, 11],
+  eyes: { left: [1.14, 0, 0, 1.14, -9.9, 0], right: [-1.14, 0, 0, 1.14, 9.9, 0] },
+  drawn: {
+    brow: '_549',
+    browUp: 8,
+    lids: { Symbol88: '_550', Symbol89: '_552', Symbol90: '_551' },
+    pupil: '_553',
+    white: '_555',
+    around: '_556',
+  },
+  opening: [4.2, 4.6],
+});
+/** His own space on the sheet. */
+const cooks = invert(chain(picture('_483').at, translation(0.4, -21.7)));
+const mirrored = (x: number, y: number): Matrix => [-1, 0, 0, 1, x, y];
+export const cook: Figure = {
+  frontal: true,
+  neck: { x: 0.9, y: -3.5 },
+  foot: { x: -0.4, y: 51.7 },
+  head: {
+    eyes: { of: 'eyem1', rest: translation(0.9, -23.4) },
+    face: { of: 'facem1', rest: chain(cooks, onJoint('_482')) },
+  },
+  body: { jacket: { of: 'bodym1', rest: chain(cooks, onJoint('_483')) } },
+  near: {
+    hand: { of: 'palmm1', rest: mirrored(-25.9, 55.1) },
+    forearm: { of: 'armm1', rest: mirrored(-27.6, 34.6) },
+    upper: { of: 'handm1', rest: mirrored(-22.4, 9.6) },
+  },
+  far: {
+    hand: { of: 'palmm1', rest: chain(cooks, onJoint('_486')) },
+    forearm: { of: 'armm1', rest: chain(cooks, onJoint('_485')) },
+    upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },
+  },
+};
+symbol('Mc_Foodmerchantnormal', () =>
+  posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
+);

@@ -1,0 +1,25 @@
+import { symbol } from '../../library';
+import { inOwnSpace } from '../../library/sheet';
+import { pairOfEyes } from '../../rigs/pair-of-eyes';
+import { translation } from '../../stage/matrix';
+
+// The flower seller, with his bouquet. `flowershopkepper` lets him breathe.
+pairOfEyes('Mc_drumman_eyecopy', {
+  frames: 40,
+  blink: [4, 5, 8],
+  eyes: { right: translation(5, 0), left: [-1, 0, 0, 1, -5, 0] },
+  drawn: {
+    brow: '_525',
+    browUp: 4.25,
+    lids: { Symbol81: '_526', Symbol86: '_530' },
+    pupil: '_528',
+    white: '_529',
+  },
+  opening: [2.35, 2.5],
+});
+symbol('GVBGBCVB', {
+  children: {
+    eyes: { of: 'Mc_drumman_eyecopy', at: [-1.5, -45.7], scale: [-2.199, 2.199] },
+    keeper: inOwnSpace('_531'),
+  },
+});

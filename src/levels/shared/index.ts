@@ -1,0 +1,8 @@
+// What several levels have in common.
+import './cook';
+import './dustbin';
+import './faces';
+import './flower-seller';
+import './food';
+import './juice';
+import './phone';

@@ -1,0 +1,8 @@
+// All screens but the levels.
+import './buttons';
+import './credits';
+import './how-to-play';
+import './level-instructions';
+import './level-up';
+import './welcome';
+import './win';
