@@ -204,7 +204,7 @@ export interface ControllerOperations {
   checkComplete(): void;
   /** Level 4: the seller hands over what he has cooked. */
   giveOrder(): void;
-  /** Level 1: Pemby or Granny has finished her juice. */
+  /** Somebody has finished their juice. */
   afterDrink(): void;
 
   createWelcome(): void;

@@ -27,12 +27,9 @@ export function parts(name: string, frames: readonly Drawn[]): void {
 }
 
 /** A mouth that moves while it is shown: drawings of a parts library, each for so many frames. */
-export function talkingMouth(
-  name: string,
-  drawings: readonly (readonly [drawn: string | Child, frames: number])[],
-): void {
+export function talkingMouth(name: string, drawings: readonly (readonly [drawn: Drawn, frames: number])[]): void {
   parts(
     name,
-    drawings.flatMap(([drawn, frames]) => new Array<string | Child>(frames).fill(drawn)),
+    drawings.flatMap(([drawn, frames]) => new Array<Drawn>(frames).fill(drawn)),
   );
 }

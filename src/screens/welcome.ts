@@ -64,3 +64,8 @@ symbol('bodyBaby34normalinwelcome', () =>
     keys: Object.fromEntries(beats.map((frame, beat) => [frame, { head: { turn: beat % 2 ? 3.5 : 1.5 } }])),
   }),
 );
+
+// Outside, the train bobs.
+symbol('_3321', {
+  children: { scene: { of: 'sasasasa', x: -0.4, y: 19, keys: { 6: { y: 17.1 }, 13: { y: 19 } } } },
+});

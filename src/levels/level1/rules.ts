@@ -1,4 +1,5 @@
 import {
+  actor,
   ask,
   enter,
   hide,
@@ -13,12 +14,23 @@ import {
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { afterDrink } from './drinks';
+import type { Game } from '../../game';
 
 // Pemby and Granny ride on the train. One wish after the other; what they do in between, their animations tell.
 
 const overPemby = { at: [75, 130] } as const;
 const overGranny = { at: [430, 150] } as const;
+
+/** Whoever has drunk up puts down an empty glass. After the second one they talk about the way home. */
+function afterDrink(game: Game): void {
+  const { pembyDrink, grannyDrink } = game;
+  if (pembyDrink) actor(game, 'ojuice').gotoAndStop(2);
+  if (grannyDrink) actor(game, 'pjuice').gotoAndStop(2);
+  if (pembyDrink && grannyDrink) {
+    actor(game, 'granny').gotoAndStop('gohome');
+    actor(game, 'pemby1').gotoAndStop('lookatgranny');
+  } else actor(game, pembyDrink ? 'pemby1' : 'granny').gotoAndStop('normal');
+}
 
 level(1, {
   scene: 'Step1',

@@ -57,6 +57,11 @@ symbol('Step1', () => ({
 const carriageAt = { at: [385.5, 252.8], scale: 0.922 } as const;
 const mirroredTrees = { at: [107.8, 205.5], scale: [0.924, 0.922], skew: [0, 177.1] } as const;
 
+// It rocks.
+symbol('Mc_s1all', {
+  children: { screen1: { of: 'Mc_updown', keys: { 9: { y: -4.8 }, 10: { y: -4.3 }, 19: { y: 0 } } } },
+});
+
 /** The carriage's space on the sheet. */
 const carriage: Matrix = chain(translation(...carriageAt.at), [carriageAt.scale, 0, 0, carriageAt.scale, 0, 0]);
 /** For what is drawn where the stage shows it. */

@@ -2,6 +2,7 @@
 import './rules';
 import './scene';
 import './hints';
+import './carried';
 import './pemby/cage';
 import './pemby/captions';
 import './pemby/chinchilla';
@@ -23,7 +24,8 @@ import './granny/telephone';
 import './granny/toy-box';
 import './granny/toys';
 import './granny/walks';
-import './grandpa/sofa';
+import './grandpa/moods';
+import './grandpa/stations';
 import './others/chinchilla';
 import './others/mother';
 import './props/cage';

@@ -442,5 +442,16 @@ level(2, {
     atOnce: true,
     follows: [othersAsk('h_coinbag')],
   },
+  // Grandpa's first glass ends the meal: the table is cleared, and Granny is thirsty.
+  afterDrink(game) {
+    if (++game.juiceCount > 1) return;
+    run(game, [
+      show('dinningTable', 'plate2'),
+      send('dinningTable', 1),
+      send('plate2', 2),
+      send('granny1', 'normal'),
+      othersAsk('h_water'),
+    ]);
+  },
   end: ['pemby3', 'happy'],
 });

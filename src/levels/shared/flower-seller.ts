@@ -3,7 +3,7 @@ import { inOwnSpace } from '../../library/sheet';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { translation } from '../../stage/matrix';
 
-// The flower seller, with his bouquet. `flowershopkepper` lets him breathe.
+// The flower seller, with his bouquet.
 pairOfEyes('Mc_drumman_eyecopy', {
   frames: 40,
   blink: [4, 5, 8],
@@ -22,4 +22,8 @@ symbol('GVBGBCVB', {
     eyes: { of: 'Mc_drumman_eyecopy', at: [-1.5, -45.7], scale: [-2.199, 2.199] },
     keeper: inOwnSpace('_531'),
   },
+});
+// He breathes.
+symbol('flowershopkepper', {
+  children: { keeper: { of: 'GVBGBCVB', keys: { 14: { scale: [1, 1.03], y: -1.9 }, 29: { scale: 1, y: 0 } } } },
 });

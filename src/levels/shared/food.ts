@@ -1,5 +1,6 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
+import { parts } from '../../library/parts';
 import { area, prop, spot } from '../../library/prop';
 import type { Child } from '../../stage/symbol';
 
@@ -31,3 +32,5 @@ prop('crossiantplate01', [
   { ...onPaper, plate },
 ]);
 symbol('crossiantplate01copy', { frames: 3, children: { burger: { ...burger, on: '0' }, plate } });
+
+parts('crossiantcopy', [drawing('_487', { at: [-18.1, -9.3], scale: 0.403 }), null, null, null, null]);

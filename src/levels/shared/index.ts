@@ -1,4 +1,5 @@
 // What several levels have in common.
+import './captions';
 import './cook';
 import './dustbin';
 import './faces';

@@ -1,10 +1,9 @@
-import type { Game } from '../../game';
 import { symbol } from '../../library';
 import type { Child } from '../../stage/symbol';
 
-/** A mobile that shakes and sings. When it has rung twice, Pemby wishes to answer it, and it rings on or falls silent. */
-function ringing(name: string, wish: (game: Game) => void, ringsOn: boolean): void {
-  const mark = (on: string, place: Child): Child => ({ of: '_281', ...place, on });
+// A mobile that shakes and sings. When it has rung twice, Pemby wishes to answer it, and it rings on or falls silent.
+const mark = (on: string, place: Child): Child => ({ of: '_281', ...place, on });
+for (const [name, ringsOn] of Object.entries({ phonemobile: false, phonemobilecopy: true }))
   symbol(name, {
     frames: 4,
     children: {
@@ -32,18 +31,7 @@ function ringing(name: string, wish: (game: Game) => void, ringsOn: boolean): vo
         if (!ringsOn) clip.stop();
         if (game.phonering) return;
         game.phonering = true;
-        wish(game);
+        game.showHint('h_pemby1');
       },
     },
   });
-}
-
-ringing(
-  'phonemobile',
-  (game) => {
-    game.currentStep!.find('bubble').scaleX *= -1;
-    game.showHint('h_pemby1');
-  },
-  false,
-);
-ringing('phonemobilecopy', (game) => game.showHint('h_pemby1'), true);

@@ -39,3 +39,5 @@ parts('face', [
     face,
   ],
 ]);
+
+parts('facecopy', ['_622', null]);

@@ -45,6 +45,9 @@ parts('bpaw', [
   '_254',
 ]);
 parts('babylegL', [null, null, '_480', null]);
+parts('B_leg2copy', ['_479', null]);
+parts('B_leg1copy', ['_478', null, null]);
+parts('Baby34Dress', ['_340', '_340']);
 
 /** Her hair turns about this point of her pose. */
 export const crown = translation(-5.2, -99.5);

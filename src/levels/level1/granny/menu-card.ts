@@ -1,34 +1,9 @@
-import { note, play, send, sound, wait } from '../../../controller/directions';
-import { caption, popsIn } from '../../../library/caption';
-import { sipping } from '../../../rigs/granny/figure';
-import { granny, grannyAt } from '../../cast';
+import { play, send, sound, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import { granny } from '../../cast';
+import { upright } from './captions';
 
-// Granny rides beside Pemby. She reads the menu card, praises and warns, and drinks her pink juice.
-
-grannyAt('Mc_Grandmaall', {
-  shows: {
-    normal: 'Mc_Gmnormal',
-    happy: 'Mc_Gmhappy',
-    readbook: 'Mc_Gmreadingbook',
-    booknormal: 'Mc_Gmreadingbookcopy',
-    callpemby: 'Mc_Gmreadingbooktalktopemby01',
-    good: 'Mc_Gmtalktopemby02',
-    waterfall: 'Mc_Gmtalktopembywaterfall',
-    lookdown: 'Mc_Gmjuicedrink',
-    drink: 'Mc_Gmdrink',
-    gohome: 'Mc_Gmtalk',
-  },
-});
-
-caption('text101', ['Pemby, you are too young', 'to stand in a moving train.', 'Come back to your seat'], 29);
-caption('text106', ['Wow! It is lovely'], 24);
-caption('text152', ['Wow, it is', 'wonderful'], 24);
-caption('text162', ['Five more minutes', 'to reach our village'], 24);
-
-/** Words stand level on the stage, though her seat and she lean a little. */
-const level = { turn: -5.7 } as const;
-
-// With the menu card in both hands.
+// With the menu card in both hands Granny reads, praises and warns.
 
 const card = {
   farHand: 'holding',
@@ -82,7 +57,7 @@ granny('Mc_Gmreadingbooktalktopemby01', {
     134: lookingUp,
     145: reading,
   },
-  before: { words: popsIn('text101', { ...level, at: [150, -322], scale: 0.81, from: 12, full: 16, to: 125 }) },
+  before: { words: popsIn('text101', { ...upright, at: [150, -322], scale: 0.81, from: 12, full: 16, to: 125 }) },
   cues: { 16: [send('currentBaby', 'lookgranny')] },
   follows: [send('currentBaby', 'sayok'), send('granny', 'readbook')],
 });
@@ -105,7 +80,7 @@ granny('Mc_Gmtalktopemby02', {
     126: lookingUp,
     135: reading,
   },
-  before: { words: popsIn('text106', { ...level, at: [137.5, -293.5], from: 23, full: 27, to: 105 }) },
+  before: { words: popsIn('text106', { ...upright, at: [137.5, -293.5], from: 23, full: 27, to: 105 }) },
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 
@@ -115,7 +90,7 @@ granny('Mc_Gmtalktopembywaterfall', {
   eyes: { 0: 'down', 9: 'ahead', 100: 'down' },
   speaks: '14-90',
   keys: { 0: reading, 9: lookingUp, 91: lookingUp, 100: reading },
-  before: { words: popsIn('text152', { ...level, at: [157, -305.1], from: 3, full: 14, to: 90 }) },
+  before: { words: popsIn('text152', { ...upright, at: [157, -305.1], from: 3, full: 14, to: 90 }) },
   cues: { 29: [play('waterfall', 'waterfallgo')] },
   follows: [
     sound('WalkSound', 'walkSND'),
@@ -123,38 +98,4 @@ granny('Mc_Gmtalktopembywaterfall', {
     send('waiter', 'comeorder'),
     send('granny', 'readbook'),
   ],
-});
-
-// With her hands free, and with her juice.
-
-granny('Mc_Gmjuicedrink', {
-  frames: 25,
-  eyes: 'atHands',
-  keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
-});
-
-const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
-granny('Mc_Gmdrink', {
-  frames: 127,
-  farHand: 'closed',
-  wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
-  front: { far: '0-' },
-  carries: { juice: { of: 'juice02', frame: 0, with: 'farHand', level: true, at: [27, -4], scale: 1.2 } },
-  keys: {
-    0: { far: { to: [-74, -52], turn: -100, elbow: 0 } },
-    9: { far: sip, head: { turn: 5.5 } },
-    27: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
-    45: { far: sip, head: { turn: 5.5 } },
-    63: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
-  },
-  stops: [63],
-  cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
-});
-
-granny('Mc_Gmtalk', {
-  frames: 115,
-  speaks: '14-101',
-  keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
-  before: { words: popsIn('text162', { ...level, at: [176.2, -297.2], from: 6, full: 14, to: 101 }) },
-  follows: [sound('HurraySound'), send('currentBaby', 'hurray'), send('granny', 'normal')],
 });

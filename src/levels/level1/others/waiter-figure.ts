@@ -48,6 +48,8 @@ function figure(behind: boolean): Figure {
 }
 
 parts('wface', ['_209', '_210']);
+parts('whand', ['_222', null]);
+parts('warm', ['_220', null]);
 parts('wbody', ['_218', '_219']);
 parts('wpelvic', ['_231', '_231']);
 parts('wshoe', ['_229', '_230']);

@@ -1,4 +1,3 @@
-import { symbol } from '../../../library';
 import { area, prop } from '../../../library/prop';
 import type { Child } from '../../../stage/symbol';
 
@@ -46,36 +45,3 @@ prop('sdfddgvvcvc', [
 ]);
 const plate: Child = { of: 'dissh', at: [-36.1, -18.5], scale: [0.116, 0.117] };
 prop('sandwitchplate', [{ sandwich: { of: 'sandwich', at: [-2.5, -2.7], scale: 1.2 }, plate }, { plate }]);
-
-symbol('mobile111copy', {
-  frames: 2,
-  stops: [0],
-  children: {
-    phone: { of: '_267', at: [-26.5, -18], scale: 0.403, on: '0' },
-    shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403, on: '0' },
-    ringing: { of: 'phonemobile', on: '1' },
-  },
-});
-
-symbol('lightofphoto', {
-  frames: 40,
-  stops: [0, 39],
-  children: {
-    flash: {
-      of: '_274',
-      at: [-678.7, -396.6],
-      scale: [3.239, 3.041],
-      on: '28-31',
-      keys: { 29: { alpha: 1 }, 32: { alpha: 0 } },
-    },
-  },
-});
-
-// Pemby while the child carries her: an armful of her as she stands, or her mirror image.
-symbol('baby', {
-  stops: [0],
-  children: {
-    left: { of: 'bodyBaby34normal_L', frame: 0, on: '0' },
-    right: { of: 'bodyBaby34normal_L', frame: 0, on: '1', x: 15.2, scale: [-1, 1] },
-  },
-});

@@ -1,7 +1,9 @@
+import { silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
 import { chain, type Matrix, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
+import { animation } from '../../cast';
 
 // What rushes past the windows.
 
@@ -77,7 +79,7 @@ symbol('rainbowanimation', {
     },
   },
 });
-symbol('Mc_waterfallanimation', {
+animation('Mc_waterfallanimation', {
   labels: { waterfallgo: 120 },
   stops: [0, 119, 301],
   masks: { window: { path: 'M438.1-368.3H862.2V-92.8H438.1Z' } },
@@ -89,12 +91,7 @@ symbol('Mc_waterfallanimation', {
       keys: { 300: { at: [1005.4, -245.8], scale: 0.45 } },
     },
   },
-  scripts: {
-    119: (_, game) => {
-      game.waterfallSND = game.playSound('WaterFall');
-    },
-    128: (_, game) => game.stopSound(game.waterfallSND),
-  },
+  cues: { 119: [sound('WaterFall', 'waterfallSND')], 128: [silence('waterfallSND')] },
 });
 
 /** The waterfall's own space on the sheet, which shows it where it stops behind the window. */

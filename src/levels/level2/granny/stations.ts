@@ -1,5 +1,3 @@
-import { symbol } from '../../../library';
-import { pose } from '../../../rigs/granny/figure';
 import { grannyAt } from '../../cast';
 
 // Where Granny can be: at the dining table, on her feet, and on the sofa. Only one of them shows her at a time.
@@ -60,6 +58,3 @@ grannyAt('Mc_GrandmainS2sittinginsofa', {
   },
   hit: [12.8, -57.7, 253, 333],
 });
-
-// In the child's hand.
-symbol('Mc_Gmnormalcopy', () => pose({ frames: 1, body: 'inPieces' }));

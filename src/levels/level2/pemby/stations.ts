@@ -1,5 +1,3 @@
-import { symbol } from '../../../library';
-import { pose } from '../../../rigs/pemby/front/figure';
 import { pembyAt } from '../../cast';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
@@ -108,6 +106,3 @@ pembyAt('Mc_pembysittinginS2', {
   hit: [62.9, -63.7, 283, 472],
   shadow: { of: '_201', reg: [134, 32], at: [58, 150], scale: [0.9, 0.8], turn: -4 },
 });
-
-// While the child carries her.
-symbol('bodyBabynormalcopy2', () => pose({ frames: 1 }));

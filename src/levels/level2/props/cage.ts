@@ -40,6 +40,7 @@ symbol('stairs', () => ({
 }));
 
 const stand = (id: string): Child => onSheet(id, picture('_325').at);
+symbol('Circle01', { children: { wheel: { of: 'r1', keys: { 29: { turn: -360 } } } } });
 const ring: Child = { of: 'Circle01', at: [-6.6, -5.3], scale: [0.891, 1] };
 const backRing: Child = { of: 'Circle01', at: [7.9, -8.3], scale: [0.858, 0.95] };
 

@@ -1,6 +1,6 @@
 import { ask, othersAsk, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { parts } from '../../../library/parts';
+import { parts, talkingMouth } from '../../../library/parts';
 import { picture } from '../../../library/pictures';
 import { onJoint } from '../../../library/sheet';
 import { station } from '../../../library/station';
@@ -41,8 +41,13 @@ pairOfEyes('doc_01_eye', {
   // At Granny.
   aside: { doc_01_eyecopy: [-2.9, 0.3] },
 });
+parts('doc_01_plam', ['_424', null, null, null]);
 parts('lpam', ['_423', '_433']);
 parts('doc_01_lips', [null, '_429', null, null]);
+talkingMouth('doc_01_lipstalk', [
+  ['_435', 1],
+  [null, 25],
+]);
 
 // The counter hides her skirt, but not her hands, which lie on it.
 symbol('ladysDress', {

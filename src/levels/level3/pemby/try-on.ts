@@ -1,9 +1,9 @@
-import { ask, loop, send, sound, wait } from '../../../controller/directions';
+import { ask, loop, send, silence, sound, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pose } from '../../../rigs/pemby/figure';
-import { outfits } from '../../../rigs/pemby/idle';
+import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
 // Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
@@ -146,4 +146,12 @@ pemby('bodyBaby34wearingbangle', {
     bangleBehind: { ...outfits.bangle.carries.bangleBehind, keys: bangles },
   },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'bangellaugh')],
+});
+
+// She laughs about her new bangles, and thinks of what else she would like.
+pemby('bodyBaby34laugh_rwithbangle', {
+  ...moods.laugh,
+  ...outfits.bangle,
+  passes: { count: 'laughCount', times: 4 },
+  follows: [silence('laughSND'), think('h_think'), (game) => game.currentBaby?.gotoAndStop('think')],
 });

@@ -7,6 +7,10 @@ import { withBottle } from './moods';
 
 // A worm comes out of Pemby's pepper. She throws it away, cries, and laughs again once Granny has comforted her.
 
+symbol('worm01', {
+  frames: 8,
+  children: { worm: { of: '_415', at: [-6.3, -10.3], scale: 0.263, steps: { 4: { at: [-9.1, -10.8] } } } },
+});
 symbol('worm', {
   frames: 50,
   children: {

@@ -1,8 +1,10 @@
+import { actor } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { area, prop } from '../../../library/prop';
 import { inOwnSpace } from '../../../library/sheet';
 import type { Child } from '../../../stage/symbol';
+import { animation } from '../../cast';
 
 // The vegetables on their trays: all of them, and without what was taken.
 
@@ -54,13 +56,13 @@ symbol('weightmachine', () => ({
 
 // Its needle swings out under the load, springs back and settles. Then the seller wants what was weighed.
 const weighed: Record<string, string> = { h_tomato: 'h_shopkptomato', h_corn: 'h_shopkpcorn' };
-symbol('movehand', {
-  stops: [0, 35],
+animation('movehand', {
+  stops: [0],
   children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },
-  scripts: {
-    35: (_, game) => {
-      const wish = weighed[game.currentStep?.find('ohint.hint').currentLabel ?? ''];
+  follows: [
+    (game) => {
+      const wish = weighed[actor(game, 'ohint.hint').currentLabel ?? ''];
       if (wish) game.showOHint(wish);
     },
-  },
+  ],
 });

@@ -27,6 +27,7 @@ talkingMouth('Girl_Lipsingcopy', [
 // With Pemby's hat on, its flower on the side where Pemby had it.
 const hat = (id: string): Child => drawing(id, { skew: [0, 180] });
 parts('Girl1_facecopy', [[hat('_515'), '_500']]);
+parts('Girl1_b_hair', ['_499', null, null, null, null, null, null]);
 parts('Girl1_b_haircopy', [['_499', hat('_516')], null, null, null, null, null, null]);
 
 parts('beggarhand', ['_508', '_496']);

@@ -2,7 +2,7 @@ import { ask, othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
-import { type GrannyPose, pose } from '../../../rigs/granny/figure';
+import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
@@ -97,24 +97,22 @@ const crowning: Stance = {
   near: { to: [-104, -122], turn: 110, elbow: 0 },
   far: { to: [-150, -156], turn: 90, elbow: 0.2 },
 };
-symbol('crowning', () =>
-  pose({
-    ...holding,
-    frames: 30,
-    eyes: 'aside',
-    mouth: 'smile',
-    arms: {},
-    keys: { 0: { ...holding.arms }, 15: crowning, 17: crowning, 29: 'rest' },
-    carries: {
-      ring: {
-        of: 'tiedRing',
-        with: 'hands',
-        on: '0-15',
-        keys: { 0: { at: [0, -10], scale: [1, 1.25] }, 15: { at: [-67, -33], scale: 1.22 } },
-      },
+granny('crowning', {
+  ...holding,
+  frames: 30,
+  eyes: 'aside',
+  mouth: 'smile',
+  arms: {},
+  keys: { 0: { ...holding.arms }, 15: crowning, 17: crowning, 29: 'rest' },
+  carries: {
+    ring: {
+      of: 'tiedRing',
+      with: 'hands',
+      on: '0-15',
+      keys: { 0: { at: [0, -10], scale: [1, 1.25] }, 15: { at: [-67, -33], scale: 1.22 } },
     },
-  }),
-);
+  },
+});
 idle('crowned', {
   body: 'seated',
   eyes: 'aside',

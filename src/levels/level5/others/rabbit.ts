@@ -11,6 +11,9 @@ import { animation } from '../../cast';
 
 // The rabbit that lives under the carrot. It looks to the left; the scene has it the other way round.
 
+parts('Mc_Rabbit_body', ['_602', null, null]);
+parts('Mc_Rabbit_back_leg', ['_65546', null, null]);
+parts('Mc_Rabbit_frontleg', ['_54645', null, null, null, null]);
 parts('Mc_Rabbit_lip', ['_01', '_6', '_5', '_01', '_3', null, null, null, null]);
 const [smiling, chewing, laughing] = [0, 1, 2];
 

@@ -1,4 +1,6 @@
 import { symbol } from '../../../library';
+import { drawing } from '../../../library/leaf';
+import { parts } from '../../../library/parts';
 import { area, prop, shade } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../../stage/matrix';
@@ -105,3 +107,5 @@ symbol('mc_flowerbasketcopy2', {
 const tray = place(558.6, 267.2, 0.35, -94);
 const ribbon = onSheet('_30', tray);
 prop('Symbol24copy', [{ ring: onSheet('_29', tray), ribbon }, { ribbon }, {}], area(-90, -110, 110, 110));
+
+parts('Mc_showelcopy', [drawing('_558', { at: [-31.9, -12.1], scale: [0.399, 0.395] }), null]);

@@ -36,6 +36,7 @@ parts('B_leg3', [null, '_26', null, null, null]);
 // Her head: with the hat; without it, two bows in her hair; and, from the end of the last level on, with the flower crown.
 const bareHead = drawing('_25');
 const crown: Child = { of: 'Symbol11copy', at: [-10.7, -156.2], scale: [4.68, 9.33], turn: -179.5, reg: [21.9, 9.1] };
+parts('Babyface1', new Array(8).fill('_361'));
 const onlyOnSix = (head: readonly Child[]) => [null, null, null, null, null, null, head, null];
 parts('Babyface1copy3', onlyOnSix([bareHead]));
 parts('Babyface1copy2', onlyOnSix([crown, bareHead]));
@@ -74,6 +75,9 @@ symbol('Tween18', {
 symbol('Tween15', {
   children: { hand: { ...hand, at: [-3.1, 14.9] }, forearm: { ...forearm, at: [3.3, -26.4], scale: [-1, 1] } },
 });
+
+symbol('Symbol149', { children: { hand: { of: 'Tween18', sync: 0 } } });
+symbol('Symbol150', { children: { hand: { of: 'Tween15', sync: 0 } } });
 
 // Her legs as she sits, apart and swung to one side. The viewer's left one comes first.
 function legs(name: string, hips: readonly [Place, Place]): void {

@@ -1,0 +1,39 @@
+import { note, send, sound } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
+import { sipping } from '../../../rigs/granny/figure';
+import { granny } from '../../cast';
+import { upright } from './captions';
+
+// Granny drinks her pink juice, and says that they are nearly there.
+
+granny('Mc_Gmjuicedrink', {
+  frames: 25,
+  eyes: 'atHands',
+  keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
+});
+
+const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
+granny('Mc_Gmdrink', {
+  frames: 127,
+  farHand: 'closed',
+  wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
+  front: { far: '0-' },
+  carries: { juice: { of: 'juice02', frame: 0, with: 'farHand', level: true, at: [27, -4], scale: 1.2 } },
+  keys: {
+    0: { far: { to: [-74, -52], turn: -100, elbow: 0 } },
+    9: { far: sip, head: { turn: 5.5 } },
+    27: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
+    45: { far: sip, head: { turn: 5.5 } },
+    63: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
+  },
+  stops: [63],
+  cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
+});
+
+granny('Mc_Gmtalk', {
+  frames: 115,
+  speaks: '14-101',
+  keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
+  before: { words: popsIn('text162', { ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 }) },
+  follows: [sound('HurraySound'), send('currentBaby', 'hurray'), send('granny', 'normal')],
+});

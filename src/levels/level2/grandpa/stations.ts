@@ -1,0 +1,17 @@
+import { inOwnSpace } from '../../../library/sheet';
+import { grandpaAt } from '../../cast';
+
+// Grandpa sits on the sofa all the time.
+
+grandpaAt('Mc_GrandpasittinginsofainS2', {
+  shows: {
+    normal: 'Mc_normal',
+    happy: 'Mc_happy',
+    juicedrink: 'Mc_juicedrinking',
+    read: 'Mc_readingnewspaper',
+    ratlaugh: 'Mc_normallookatchinchi',
+    normalrat: 'Mc_happylookatchinchi',
+  },
+  at: { at: [0.4, 43.3] },
+  behind: { cushion: inOwnSpace('_383') },
+});
