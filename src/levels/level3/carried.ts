@@ -2,9 +2,7 @@ import { symbol } from '../../library';
 import { drawing, leaves } from '../../library/leaf';
 import { prop } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
-import { pose as granny } from '../../rigs/granny/figure';
-import { pose as pemby } from '../../rigs/pemby/figure';
-import type { SymbolDefinition } from '../../stage/symbol';
+import { carried, grannysEyes, pembysEyes } from '../shared/carried';
 
 // Everything as the child carries it.
 
@@ -26,14 +24,6 @@ symbol('bangelcopy', {
   children: { front: { of: 'bangleupper', scale: 2 }, back: { of: 'banglelower', scale: 2 } },
 });
 prop('packallgiftcopy2', [{ parcel: drawing('_396', { scale: 0.6 }) }, {}]);
-const full = { basket: inOwnSpace('Bitmap103') };
-prop('Mc_basketmocopy', [{ basket: inOwnSpace('Bitmap102') }, full, full]);
 
-/** People are one picture. Their eyes blink on. */
-const person = (name: string, id: string, figure: () => SymbolDefinition<never>): void =>
-  symbol(name, () => {
-    const { farEye, nearEye } = figure().children ?? {};
-    return { children: { farEye, nearEye, person: inOwnSpace(id) } };
-  });
-person('Symbol162', 'PembyDrag3455', () => pemby({ frames: 1 }));
-person('Symbol160', 'GrannyDrag2', () => granny({ frames: 1 }));
+carried('Symbol162', pembysEyes(), inOwnSpace('PembyDrag3455'));
+carried('Symbol160', grannysEyes, inOwnSpace('GrannyDrag2'));

@@ -1,5 +1,6 @@
 // What several levels have in common.
 import './captions';
+import './carried';
 import './cook';
 import './dustbin';
 import './faces';

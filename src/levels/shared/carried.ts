@@ -1,0 +1,29 @@
+import { symbol } from '../../library';
+import { prop } from '../../library/prop';
+import { inOwnSpace, placeOf } from '../../library/sheet';
+import { farEyeAt, nearEyeAt } from '../../rigs/pemby/eyes';
+import type { Child } from '../../stage/symbol';
+
+type Face = Record<string, Child>;
+
+export const pembysEyes = (far = 'Eyebkink001', near = 'Eyeblink002'): Face => ({
+  farEye: { of: far, ...placeOf(farEyeAt) },
+  nearEye: { of: near, ...placeOf(nearEyeAt) },
+});
+export const grannysEyes: Face = {
+  farEye: { of: 'gmeyecopy2', at: [-27.1, -178.1], scale: [-0.909, 1.05] },
+  nearEye: { of: 'gmeye', at: [20.6, -178.1], scale: 1.05 },
+};
+
+/** Somebody while the child carries them: one drawing for whatever they hold, on a frame each. Their eyes blink on. */
+export function carried(name: string, face: Face, ...drawings: readonly Child[]): void {
+  const children = Object.fromEntries(
+    drawings.map((child, frame) => [`drawing ${frame}`, { ...child, on: `${frame}` }]),
+  );
+  symbol(name, { frames: drawings.length, stops: [0], children: { ...face, ...children } });
+}
+
+// Granny's shopping basket: empty, then full.
+const full = { basket: inOwnSpace('Bitmap103') };
+for (const name of ['Mc_basketmocopy', 'Mc_basketmo', 'Mc_basketmocopy2'])
+  prop(name, [{ basket: inOwnSpace('Bitmap102') }, full, full]);
