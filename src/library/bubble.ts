@@ -1,5 +1,6 @@
 import type { Game } from '../game';
 import type { Child, Place, ShapeDrawing } from '../stage/symbol';
+import { spoken } from './fonts';
 import { symbol } from './index';
 import { picture } from './pictures';
 
@@ -22,15 +23,8 @@ function shown(wish: string | readonly string[] | Child): Child {
   if (!Array.isArray(wish)) return wish as Child;
   const lines = wish as readonly string[];
   const size = Math.min(21, 320 / Math.max(...lines.map(({ length }) => length)));
-  const first = room.y + 7 - (lines.length - 1) * 12;
-  return {
-    text: {
-      font: `700 ${size}px 'Baloo 2'`,
-      colour: '#5c2e1a',
-      align: 'center',
-      lines: lines.map((text, line) => ({ text, x: room.x, y: first + line * 24 })),
-    },
-  };
+  const y = room.y + 7 - (lines.length - 1) * 12;
+  return { text: spoken(lines, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
 /** A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces. */

@@ -1,11 +1,18 @@
 import type { Child } from '../stage/symbol';
+import { spoken } from './fonts';
 import { symbol } from './index';
 
 /**
- * A speech box round what somebody says, its lines centred on the origin.
- * `size` is the letters' size; choose it so that they come to about 17 units on the stage.
+ * What somebody says at one place, by the names of the captions.
+ * `size` is the letters' size: the smaller the speaker stands there, the larger, so that they are about 17 units high on
+ * the stage.
  */
-export function caption(name: string, lines: readonly string[], size = 31): void {
+export function captions(size: number, says: Record<string, readonly string[]>): void {
+  for (const [name, lines] of Object.entries(says)) caption(name, lines, size);
+}
+
+/** A speech box round what is said, its lines centred on the origin. */
+function caption(name: string, lines: readonly string[], size: number): void {
   const pitch = size * 1.16;
   const high = (lines.length * pitch + size * 1.2) / 2;
   const middles = lines.map((_, line) => (line - (lines.length - 1) / 2) * pitch);
@@ -20,12 +27,7 @@ export function caption(name: string, lines: readonly string[], size = 31): void
   symbol(name, {
     children: {
       words: {
-        text: {
-          font: `700 ${size}px 'Baloo 2'`,
-          colour: '#000033',
-          align: 'center',
-          lines: lines.map((text, line) => ({ text, x: 0, y: middles[line] + size * 0.3 })),
-        },
+        text: spoken(lines, { y: middles[0] + size * 0.3, size, pitch }),
       },
       box: { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42] },
     },

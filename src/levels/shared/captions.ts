@@ -1,5 +1,7 @@
-import { caption } from '../../library/caption';
+import { captions } from '../../library/caption';
 
 // What anybody may say.
-caption('text103', ['OK']);
-caption('text104copy2', ['Wow!']);
+captions(31, {
+  text103: ['OK'],
+  text104copy2: ['Wow!'],
+});

@@ -1,5 +1,6 @@
 import { send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { spoken } from '../../../library/fonts';
 import { parts } from '../../../library/parts';
 import { inOwnSpace } from '../../../library/sheet';
 import type { Child, Key } from '../../../stage/symbol';
@@ -52,12 +53,7 @@ animation('bellatalking01', {
   children: {
     words: {
       on: '12-122',
-      text: {
-        font: "700 22px 'Baloo 2'",
-        colour: '#000033',
-        align: 'center',
-        lines: words.map((text, line) => ({ text, x: -8, y: -201 + line * 26 })),
-      },
+      text: spoken(words, { x: -8, y: -201, size: 22, pitch: 26 }),
     },
     eyes: speaking(eyes, -9),
     mouth: {

@@ -1,6 +1,6 @@
 import { actor, ask, othersAsk, run, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { caption, popsIn } from '../../../library/caption';
+import { captions, popsIn } from '../../../library/caption';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -140,8 +140,10 @@ waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray })
 
 // What he says.
 
-caption('text150', ['Do you want to order', 'anything, Ma’am?'], 17);
-caption('text103copy2', ['Your order Ma’am'], 17);
+captions(17, {
+  text150: ['Do you want to order', 'anything, Ma’am?'],
+  text103copy2: ['Your order Ma’am'],
+});
 
 const bowing: Stance = {
   body: { stretch: -0.09, lean: -1.5 },

@@ -1,5 +1,6 @@
 import { play, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { spoken } from '../../../library/fonts';
 import { parts } from '../../../library/parts';
 import { inOwnSpace, onSheet, placeOf } from '../../../library/sheet';
 import { eye } from '../../../rigs/eye';
@@ -90,12 +91,7 @@ animation('Mc_momtalk', {
   children: {
     words: {
       on: '14-138',
-      text: {
-        font: "700 18px 'Baloo 2'",
-        colour: '#000033',
-        align: 'center',
-        lines: words.map((text, line) => ({ text, x: -18, y: -194 + line * 18 })),
-      },
+      text: spoken(words, { x: -18, y: -194, size: 18, pitch: 18 }),
     },
     ...mother(
       // She nods as she speaks.

@@ -1,5 +1,7 @@
-import { caption } from '../../../library/caption';
+import { captions } from '../../../library/caption';
 
 // What Granny says at the flowers.
 
-caption('text134', ['We will make you one', 'at home, in our garden'], 24);
+captions(24, {
+  text134: ['We will make you one', 'at home, in our garden'],
+});

@@ -1,5 +1,5 @@
 import { type Direction, loop, othersAsk, send, show, silence, sound } from '../../../controller/directions';
-import { caption, popsIn } from '../../../library/caption';
+import { captions, popsIn } from '../../../library/caption';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -186,8 +186,10 @@ poorGirl('Girl_1normalchipsthrow', {
 
 // She is sorry, and grateful, and waves goodbye.
 
-caption('text135copy2', ['I am sorry'], 10);
-caption('text135copy', ['Thank you!'], 10);
+captions(10, {
+  text135copy2: ['I am sorry'],
+  text135copy: ['Thank you!'],
+});
 
 interface Speech {
   says: string;

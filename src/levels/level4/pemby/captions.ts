@@ -1,14 +1,22 @@
-import { caption } from '../../../library/caption';
+import { captions } from '../../../library/caption';
 
 // What Pemby says at the stalls. She is a little nearer by at the flowers, and nearest in the street.
 
 const onChair = 31;
 const atFlowers = 28;
-caption('text132', ['Enjoy your chips!'], onChair);
-caption('text133', ['Granny, look! May I', 'have one of those', 'lovely flowers?'], onChair);
-caption('text107copy3', ['Granny, may I have', 'this flower crown?'], atFlowers);
-caption('text107copy2', ['OK, Granny!'], atFlowers);
-caption('text136', ['Oh, Granny!', 'Are you all right?', 'Please be careful'], 27);
-caption('text135', ['Granny slipped on', 'the packet that you', 'threw on the ground'], atFlowers);
-caption('text137', ['Dropping litter is', 'not good manners'], atFlowers);
-caption('text138', ['Bye-bye!'], atFlowers);
+captions(onChair, {
+  text132: ['Enjoy your chips!'],
+  text133: ['Granny, look! May I', 'have one of those', 'lovely flowers?'],
+});
+captions(atFlowers, {
+  text107copy3: ['Granny, may I have', 'this flower crown?'],
+  text107copy2: ['OK, Granny!'],
+});
+captions(27, {
+  text136: ['Oh, Granny!', 'Are you all right?', 'Please be careful'],
+});
+captions(atFlowers, {
+  text135: ['Granny slipped on', 'the packet that you', 'threw on the ground'],
+  text137: ['Dropping litter is', 'not good manners'],
+  text138: ['Bye-bye!'],
+});

@@ -1,15 +1,21 @@
-import { caption } from '../../../library/caption';
+import { captions } from '../../../library/caption';
 
 // What Grandpa says in the garden. The smaller he stands, the larger his letters.
 
 const seated = 35;
-caption('text142', ['Pemby, I am', 'removing carrots'], seated);
-caption('text144', ['Use the shovel to', 'loosen the soil'], seated);
-caption('text145', ['It is time to', 'water the plants'], seated);
+captions(seated, {
+  text142: ['Pemby, I am', 'removing carrots'],
+  text144: ['Use the shovel to', 'loosen the soil'],
+  text145: ['It is time to', 'water the plants'],
+});
 
-caption('text155', ['The bucket is heavy.', 'Let me lift it, my child'], 46);
+captions(46, {
+  text155: ['The bucket is heavy.', 'Let me lift it, my child'],
+});
 
 const standing = 32;
-caption('text157', ['Do you know the names', 'of these flowers?'], standing);
-caption('text159', ['Good'], standing);
-caption('text164', ['They are dandelions'], standing);
+captions(standing, {
+  text157: ['Do you know the names', 'of these flowers?'],
+  text159: ['Good'],
+  text164: ['They are dandelions'],
+});

@@ -1,6 +1,10 @@
-import { caption } from '../../../library/caption';
+import { captions } from '../../../library/caption';
 
 // What Granny says in the garden.
 
-caption('text139', ['Princess, be with', 'Grandpa. I will come', 'back in some time'], 46);
-caption('text103copy3', ['Pemby'], 39);
+captions(46, {
+  text139: ['Princess, be with', 'Grandpa. I will come', 'back in some time'],
+});
+captions(39, {
+  text103copy3: ['Pemby'],
+});
