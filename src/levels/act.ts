@@ -1,6 +1,7 @@
-import { type Direction, run } from '../controller/directions';
+import { type Direction, loop, run, silence, sound } from '../controller/directions';
 import type { Counter, Game } from '../game';
 import { type Definition, symbol } from '../library';
+import type { Line } from '../library/caption';
 import type { FrameScript, SymbolDefinition } from '../stage/symbol';
 import { framesOf } from '../stage/timeline';
 
@@ -24,18 +25,45 @@ interface Passes {
   ends?: Direction[];
 }
 
-/** How somebody's animations are told: as a pose with its part of the story. */
+/**
+ * How somebody's animations are told: as a pose with its part of the story.
+ * `chatter` is heard over and over while they say a line that has no sound of its own.
+ */
 export const acting =
-  <Pose>(pose: (given: Pose) => Definition) =>
+  <Pose>(pose: (given: Pose) => Definition, chatter?: string) =>
   (name: string, { cues, passes, follows, ...given }: Act & Pose): void =>
     symbol(name, () => {
       const definition = pose(given as unknown as Pose);
-      return { ...definition, scripts: scripts(definition, { cues, passes, follows }) };
+      const last = framesOf(definition as SymbolDefinition) - 1;
+      const { says } = given as { says?: Line };
+      const act = withVoice({ cues, passes, follows }, last, says, chatter);
+      return { ...definition, scripts: scripts(act, last, definition.labels) };
     });
 
-function scripts(definition: Definition, { cues = {}, passes, follows }: Act): Record<number, FrameScript<Game>> {
+const before = (cues: Act['cues'] = {}, frame: number, direction: Direction): Act['cues'] => ({
+  ...cues,
+  [frame]: [direction, ...(cues[frame] ?? [])],
+});
+
+/** The same act with the sound of what is said in it. */
+function withVoice(act: Act, last: number, says?: Line, chatter?: string): Act {
+  if (says?.heard) return { ...act, cues: before(act.cues, says.full, sound(says.heard)) };
+  if (!says || !chatter) return act;
+  const cues = before(act.cues, says.full, loop(chatter, 'talkSND'));
+  const over = Math.min(says.to + 1, last);
+  const { passes } = act;
+  // What is said several times over ends with its last pass.
+  if (passes && over <= (passes.to ?? last))
+    return { ...act, cues, passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
+  return { ...act, cues: before(cues, over, silence('talkSND')) };
+}
+
+function scripts(
+  { cues = {}, passes, follows }: Act,
+  last: number,
+  labels: Definition['labels'],
+): Record<number, FrameScript<Game>> {
   const all: Record<number, FrameScript<Game>> = {};
-  const last = framesOf(definition as SymbolDefinition) - 1;
   if (follows) {
     all[last] = (clip, game) => {
       clip.stop();
@@ -44,7 +72,7 @@ function scripts(definition: Definition, { cues = {}, passes, follows }: Act): R
   }
   if (passes) {
     const { count, times, to = last, ends } = passes;
-    const from = typeof passes.from === 'string' ? definition.labels![passes.from] : (passes.from ?? 0);
+    const from = typeof passes.from === 'string' ? labels![passes.from] : (passes.from ?? 0);
     const after = all[to];
     all[from] = (_, game) => void game[count]++;
     all[to] = (clip, game) => {

@@ -12,9 +12,9 @@ import { acting } from './act';
 export const animation = acting((given: Definition) => given);
 
 /** An animation of Pemby, seen from the side a little. */
-export const pemby = acting(pose);
+export const pemby = acting(pose, 'TalkSound');
 /** An animation of Pemby, seen from the front. */
-export const pembyFront = acting(pembyFrontPose);
+export const pembyFront = acting(pembyFrontPose, 'TalkSound');
 export const pembyAt = stationsOf('pembyhit', { at: [-2.4, -55.2] });
 
 export const granny = acting(grannyPose);

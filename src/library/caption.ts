@@ -34,23 +34,29 @@ function caption(name: string, lines: readonly string[], size: number): void {
   });
 }
 
-interface PopIn {
+/** A line of speech, and its caption: that grows out of small and clear, rising from its speaker, and stays meanwhile. */
+export interface Line {
+  /** The caption's name. */
+  words: string;
   /** Its place once it is full grown. */
   at: readonly [x: number, y: number];
   turn?: number;
   scale?: number;
   /** Whoever speaks is on its right. */
   tail?: 'right';
-  /** The frames on which it begins to show, is full grown, and shows last. */
+  /** It reads from left to right although the speaker is mirrored. */
+  upright?: true;
+  /** The frames on which it begins to show, is full grown, and shows last. From the second to the last the line is spoken. */
   from: number;
   full: number;
   to: number;
+  /** What is heard then. */
+  heard?: string;
 }
 
-/** A caption that grows out of small and clear, rising from its speaker, and stays while the line is spoken. */
-export function popsIn(of: string, { at, turn, scale = 1, tail, from, full, to }: PopIn): Child {
+export function popsIn({ words, at, turn, scale = 1, tail, upright, from, full, to }: Line): Child {
   const side = tail === 'right' ? -1 : 1;
   const small = { at: [at[0] - 35 * side, at[1] + 60], scale: [0.2 * scale * side, 0.2 * scale], alpha: 0 } as const;
   const large = { at, scale: [scale * side, scale], alpha: 1 } as const;
-  return { of, turn, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: large } };
+  return { of: words, turn, upright, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: large } };
 }

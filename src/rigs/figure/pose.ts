@@ -1,4 +1,5 @@
 import type { Game } from '../../game';
+import { type Line, popsIn } from '../../library/caption';
 import { placeOf } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child, Place, SymbolDefinition } from '../../stage/symbol';
@@ -26,6 +27,8 @@ export interface Pose extends Movement, Pick<SymbolDefinition<Game>, 'labels' | 
   wears?: Swaps;
   /** What a person's eyes, mouth and hands are like in this pose. Elsewhere the figure's own pieces show. */
   looks?: Swaps;
+  /** While it is spoken, mouth and head go along, unless `speaks` says when. */
+  says?: Line;
   /** The head looks to the other side; only for a while, as in '16-133'. */
   headTurned?: true | string;
   /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
@@ -44,10 +47,13 @@ type Layer = (typeof LAYERS)[number];
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
-  const { frames, wears = {}, looks = {}, front = {}, carries = {}, speaks, headTurned = [] } = given;
+  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, headTurned = [] } = given;
+  const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const { table = {}, before, behind, labels, masks, stops, scripts } = given;
   const turned = onFrames(headTurned === true ? '0-' : headTurned, frames);
-  const bones = postures(figure, given).map((posture, frame) => skeleton(figure, posture, turned[frame] === true));
+  const bones = postures(figure, { ...given, speaks }).map((posture, frame) =>
+    skeleton(figure, posture, turned[frame] === true),
+  );
   const layers = Object.fromEntries(LAYERS.map((layer) => [layer, {}])) as Record<Layer, Record<string, Child>>;
   layers.table = table;
 
@@ -140,6 +146,12 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
   }
   for (const [name, own] of Object.entries(figure.back ?? {})) piece('back', name, own, ({ head }) => head);
 
-  const children = Object.assign({}, before, ...LAYERS.map((layer) => layers[layer]), behind);
+  const children = Object.assign(
+    {},
+    says && { words: popsIn(says) },
+    before,
+    ...LAYERS.map((layer) => layers[layer]),
+    behind,
+  );
   return { frames, labels, masks, stops, scripts, children };
 }

@@ -42,8 +42,8 @@ export interface Movement {
   /** How the arms are held all along, if not hanging. Keys say how they move from there, and 'rest' leads back to it. */
   arms?: Partial<Record<Side, ArmStance>>;
   keys?: Record<number, Stance | 'rest'>;
-  /** Frames on which the head goes along with what is said, as in '11-86'. */
-  speaks?: string;
+  /** Frames on which mouth and head go along with what is said, as in '11-86'; false: the pose moves them itself. */
+  speaks?: string | false;
 }
 
 /** A limb's end, moved and turned, and the way in which its joint points. */

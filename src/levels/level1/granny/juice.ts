@@ -1,5 +1,4 @@
 import { note, send, sound } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import { sipping } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 import { upright } from './captions';
@@ -32,8 +31,7 @@ granny('Mc_Gmdrink', {
 
 granny('Mc_Gmtalk', {
   frames: 115,
-  speaks: '14-101',
   keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
-  before: { words: popsIn('text162', { ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 }) },
+  says: { words: 'text162', ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 },
   follows: [sound('HurraySound'), send('currentBaby', 'hurray'), send('granny', 'normal')],
 });

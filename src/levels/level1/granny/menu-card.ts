@@ -1,5 +1,4 @@
 import { play, send, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import { granny } from '../../cast';
 import { upright } from './captions';
 
@@ -57,7 +56,7 @@ granny('Mc_Gmreadingbooktalktopemby01', {
     134: lookingUp,
     145: reading,
   },
-  before: { words: popsIn('text101', { ...upright, at: [150, -322], scale: 0.81, from: 12, full: 16, to: 125 }) },
+  says: { words: 'text101', ...upright, at: [150, -322], scale: 0.81, from: 12, full: 16, to: 125 },
   cues: { 16: [send('currentBaby', 'lookgranny')] },
   follows: [send('currentBaby', 'sayok'), send('granny', 'readbook')],
 });
@@ -66,7 +65,6 @@ granny('Mc_Gmtalktopemby02', {
   ...card,
   frames: 136,
   eyes: { 0: 'down', 9: 'ahead', 18: 'atSeller', 115: 'ahead', 135: 'down' },
-  speaks: '27-105',
   carries: {
     card: { ...card.carries.card, keys: { 14: { turn: 0 }, 27: { turn: -4 }, 108: { turn: -4 }, 121: { turn: 0 } } },
   },
@@ -80,7 +78,7 @@ granny('Mc_Gmtalktopemby02', {
     126: lookingUp,
     135: reading,
   },
-  before: { words: popsIn('text106', { ...upright, at: [137.5, -293.5], from: 23, full: 27, to: 105 }) },
+  says: { words: 'text106', ...upright, at: [137.5, -293.5], from: 23, full: 27, to: 105 },
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 
@@ -88,9 +86,8 @@ granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
   eyes: { 0: 'down', 9: 'ahead', 100: 'down' },
-  speaks: '14-90',
   keys: { 0: reading, 9: lookingUp, 91: lookingUp, 100: reading },
-  before: { words: popsIn('text152', { ...upright, at: [157, -305.1], from: 3, full: 14, to: 90 }) },
+  says: { words: 'text152', ...upright, at: [157, -305.1], from: 3, full: 14, to: 90 },
   cues: { 29: [play('waterfall', 'waterfallgo')] },
   follows: [
     sound('WalkSound', 'walkSND'),

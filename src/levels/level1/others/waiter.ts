@@ -1,6 +1,6 @@
 import { actor, ask, othersAsk, run, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { captions, popsIn } from '../../../library/caption';
+import { captions } from '../../../library/caption';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -155,8 +155,7 @@ waiter('mc_WaiterASKFORORDER', {
   frames: 110,
   keys: { 0: 'rest', 10: bowing, 97: bowing, 108: 'rest' },
   eyes: { 0: 'ahead', 10: 'atGranny' },
-  speaks: '15-96',
-  before: { words: popsIn('text150', { at: [152, -140], from: 4, full: 15, to: 96 }) },
+  says: { words: 'text150', at: [152, -140], from: 4, full: 15, to: 96 },
   follows: [send('pemby1', 'tellorder'), send('waiter', 'normal')],
 });
 
@@ -170,7 +169,7 @@ waiter('mc_WaiternormalLOOKATGM', {
   keys: upright(59),
   eyes: 'atGranny',
   speaks: '14-44',
-  before: { words: popsIn('text103', { at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 }) },
+  says: { words: 'text103', at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 },
   follows: [sound('WalkSound', 'walkSND'), send('pemby1', 'normal'), send('waiter', 'goback')],
 });
 waiter('mc_Waiternormalwithordertalk', {
@@ -179,6 +178,6 @@ waiter('mc_Waiternormalwithordertalk', {
   ...withTray,
   eyes: 'atGranny',
   speaks: '14-54',
-  before: { words: popsIn('text103copy2', { at: [140, -145], from: 5, full: 14, to: 58 }) },
+  says: { words: 'text103copy2', at: [140, -145], from: 5, full: 14, to: 58 },
   follows: [othersAsk('h_tray'), send('waiter', 'withorder')],
 });

@@ -1,5 +1,4 @@
 import { actor, ask, run, send, silence, sound, think, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { wonder } from './wonder';
@@ -67,7 +66,6 @@ pemby('bodyBaby34readingbook', {
 
 pemby('bodyBaby34normal_Llookatrainbow', {
   ...wonder(83),
-  before: { words: popsIn('text104', { at: [100.6, -283.8], from: 22, full: 29, to: 82 }) },
-  cues: { 29: [sound('WowSound')] },
+  says: { words: 'text104', at: [100.6, -283.8], from: 22, full: 29, to: 82, heard: 'WowSound' },
   follows: [ask('h_camera'), wait('pemby1', 'normal')],
 });

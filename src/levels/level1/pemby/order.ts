@@ -1,5 +1,4 @@
-import { loop, play, send, show, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { play, send, show, sound, wait } from '../../../controller/directions';
 import type { ArmStance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { pemby } from '../../cast';
@@ -16,7 +15,6 @@ const telling = (frames: number, to: number, hand: 'telling' | 'pointing' = 'tel
     frames,
     hair: 0,
     headTurned: true,
-    speaks: `13-${to - 1}`,
     front: { far: `6-${to + 6}` },
     farHand: { 0: 'farResting', 6: hand, [to + 7]: 'farResting' },
     keys: { 0: 'rest', 13: talking, [to]: talking, [to + 13]: 'rest' },
@@ -26,31 +24,27 @@ const telling = (frames: number, to: number, hand: 'telling' | 'pointing' = 'tel
 pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
   labels: { continuetalk: 49 },
-  before: { words: popsIn('text107', { at: [33.6, -273], from: 8, full: 13, to: 75 }) },
-  cues: { 13: [loop('TalkSound', 'talkSND')] },
-  passes: { count: 'talkCount', times: 2, from: 'continuetalk', to: 76, ends: [silence('talkSND')] },
+  says: { words: 'text107', at: [33.6, -273], from: 8, full: 13, to: 75 },
+  passes: { count: 'talkCount', times: 2, from: 'continuetalk', to: 76 },
   follows: [show('waterfall'), play('waterfall', 0), send('waiter', 'ok'), send('pemby1', 'lookatgranny')],
 });
 
 pemby('bodyBaby34normal_Llookatwaterfall', {
   ...wonder(67),
-  before: { words: popsIn('text104copy2', { at: [90, -280], from: 22, full: 29, to: 66 }) },
-  cues: { 29: [sound('WowSound')] },
+  says: { words: 'text104copy2', at: [90, -280], from: 22, full: 29, to: 66, heard: 'WowSound' },
   follows: [send('pemby1', 'askgranny')],
 });
 
 pemby('bodyBaby34pembytalkingwithgmwaterfall', {
   ...telling(118, 104, 'pointing', outside),
   eyes: 'outside',
-  before: { words: popsIn('text104copy', { at: [225, -312], from: 7, full: 13, to: 103 }) },
-  cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
+  says: { words: 'text104copy', at: [225, -312], from: 7, full: 13, to: 103 },
   follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],
 });
 
 pemby('bodyBaby34pembytalkingthankyou', {
   ...telling(63, 49),
   eyes: 'outside',
-  before: { words: popsIn('text153', { at: [60, -290.1], from: 7, full: 13, to: 48 }) },
-  cues: { 13: [sound('ThanksSound')] },
+  says: { words: 'text153', at: [60, -290.1], from: 7, full: 13, to: 48, heard: 'ThanksSound' },
   follows: [sound('WalkSound', 'walkSND'), send('waiter', 'goback'), wait('pemby1', 'normal')],
 });

@@ -1,5 +1,4 @@
-import { actor, loop, play, run, send, silence, sound, think } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { actor, play, run, send, think } from '../../../controller/directions';
 import { pemby } from '../../cast';
 
 // Pemby calls her friend Mia.
@@ -14,10 +13,9 @@ pemby('bodyBaby34talkinphone01', {
   labels: { continuetalk: 64 },
   speaks: '11-86',
   keys: { 0: { far: atEar, head: { turn: 0 } }, 11: { head: { turn: -2 } } },
-  before: { words: popsIn('text102', { at: [150, -312], from: 4, full: 11, to: 91 }) },
-  cues: { 11: [loop('TalkSound', 'talkSND')] },
+  says: { words: 'text102', at: [150, -312], from: 4, full: 11, to: 91 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk' },
-  follows: [silence('talkSND'), send('frndpopup.pop1', 'talk'), send('pemby1', 'hearbella')],
+  follows: [send('frndpopup.pop1', 'talk'), send('pemby1', 'hearbella')],
 });
 
 // She listens until Mia has told everything.
@@ -34,15 +32,13 @@ pemby('bodyBaby34hearinginphone', {
 pemby('bodyBaby34talkinphone02', {
   ...phoneInHand,
   frames: 35,
-  speaks: '10-22',
   keys: {
     0: { far: atEar, head: { turn: -2, y: 0 } },
     6: { head: { turn: -4, y: 3 } },
     23: { head: { turn: -4, y: 3 } },
     34: { head: { turn: -2, y: 0 } },
   },
-  before: { words: popsIn('text103', { at: [70, -285], from: 4, full: 10, to: 22 }) },
-  cues: { 10: [sound('OkSound')] },
+  says: { words: 'text103', at: [70, -285], from: 4, full: 10, to: 22, heard: 'OkSound' },
   follows: [play('frndpopup', 'goback'), send('frndpopup.pop1', 0)],
 });
 

@@ -1,5 +1,4 @@
-import { loop, play, send, show, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { play, send, show, silence, sound, wait } from '../../../controller/directions';
 import { pemby } from '../../cast';
 
 // Pemby takes a picture of the rainbow and shows it to Granny.
@@ -77,9 +76,8 @@ pemby('bodyBaby34showingtogranny', {
     0: { near: inLap, head: { turn: -3 } },
     11: { near: { to: [92, 40], turn: 100, elbow: 0.5 }, head: { turn: 6, x: 12 }, body: { lean: 3 } },
   },
-  before: { words: popsIn('text105', { at: [39, -264.7], from: 8, full: 11, to: 77 }) },
-  cues: { 11: [loop('TalkSound', 'talkSND')] },
-  follows: [silence('talkSND'), send('granny', 'good')],
+  says: { words: 'text105', at: [39, -264.7], from: 8, full: 11, to: 77 },
+  follows: [send('granny', 'good')],
 });
 
 pemby('keepingphotointable', {

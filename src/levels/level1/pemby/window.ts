@@ -1,5 +1,4 @@
-import { ask, send, sound, think, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, send, think, wait } from '../../../controller/directions';
 import { pemby } from '../../cast';
 
 // Pemby goes to the window, until Granny calls her back.
@@ -54,7 +53,6 @@ pemby('bodyBaby34pembysayok', {
   frames: 45,
   hair: 0,
   eyes: 'atGranny',
-  speaks: '13-29',
   farHand: { 0: 'farResting', 6: 'telling', 38: 'farResting' },
   keys: {
     0: 'rest',
@@ -62,8 +60,7 @@ pemby('bodyBaby34pembysayok', {
     30: { far: explaining, head: { turn: 2 } },
     43: 'rest',
   },
-  before: { words: popsIn('text107copy', { at: [33.3, -300.7], from: 8, full: 13, to: 29 }) },
-  cues: { 13: [sound('OkSound')] },
+  says: { words: 'text107copy', at: [33.3, -300.7], from: 8, full: 13, to: 29, heard: 'OkSound' },
   follows: [ask('h_pemby'), wait('pemby', 'normal')],
 });
 

@@ -8,6 +8,7 @@ export const wonder = (frames: number): PembyPose => ({
   frames,
   eyes: { 0: 'ahead', 11: 'outside' },
   mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
+  speaks: false,
   farHand: { 0: 'farResting', 20: 'pointing' },
   nearHand: { 0: 'resting', 25: 'flat' },
   front: { far: '20-' },

@@ -1,5 +1,4 @@
 import { ask, send, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
@@ -16,10 +15,9 @@ granny('Mc_GmtellingYesPembywhateveryou', {
   labels: { continuetalk: 51 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
-  speaks: '17-104',
   nearHand: { 0: 'closed', 6: 'open', 111: 'closed' },
   keys: { 11: giving, 105: giving, 116: 'rest' },
-  before: { words: popsIn('text118', { at: [300, -176], from: 6, full: 17, to: 104 }) },
+  says: { words: 'text118', at: [300, -176], from: 6, full: 17, to: 104 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 104 },
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
 });
@@ -28,9 +26,8 @@ granny('Mc_Gmtellingok', {
   frames: 46,
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 45: 'ahead' },
-  speaks: '19-33',
   keys: { 11: leaning, 34: leaning, 45: 'rest' },
-  before: { words: popsIn('text103', { at: [146, -212], from: 6, full: 19, to: 33 }) },
+  says: { words: 'text103', at: [146, -212], from: 6, full: 19, to: 33 },
   follows: [ask('h_phone'), wait('pemby2', 'normal'), send('granny3', 'normal')],
 });
 
@@ -41,10 +38,9 @@ granny('Mc_Gmtalkwithpemby', {
   body: 'seated',
   eyes: 'aside',
   mouth: 'smile',
-  speaks: '19-99',
   nearHand: { 0: 'closed', 6: 'open', 110: 'closed' },
   keys: { 11: inviting, 104: inviting, 115: 'rest' },
-  before: { words: popsIn('text123', { at: [322, -190], from: 6, full: 19, to: 99 }) },
+  says: { words: 'text123', at: [322, -190], from: 6, full: 19, to: 99 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 99 },
   follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
 });

@@ -1,5 +1,4 @@
 import { othersAsk, send } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -19,10 +18,9 @@ granny('Mc_Gmshoutingatchinchi', {
   frames: 68,
   mouth: { 0: 'unhappy', 56: 'calm' },
   wears: { mouth: [lips('smile', '19-24 31-36 43-48', 0.66, 0.8), lips('unhappy', '25-51', 1, 1)] },
-  speaks: '19-51',
   front: { near: '0-', far: '0-' },
   keys: { 11: scolding, 56: scolding, 67: 'rest' },
-  before: { words: popsIn('text122', { at: [250, -202], from: 6, full: 19, to: 51 }) },
+  says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
   follows: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
 });
 

@@ -1,5 +1,4 @@
 import { send, sound } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import { granny } from '../../cast';
 
 // Granny strokes Pemby's cheek, and tells her not to cry.
@@ -24,6 +23,6 @@ granny('Mc_Gmkeepinghandonpembyandtalk', {
   farHand: 'stroking',
   speaks: '15-127',
   keys: { 0: onCheek, 11: onShoulder, 134: onShoulder, 146: 'rest' },
-  before: { words: popsIn('text114', { at: [335, -186], from: 5, full: 15, to: 133 }) },
+  says: { words: 'text114', at: [335, -186], from: 5, full: 15, to: 133 },
   follows: [sound('LaughSound', 'laughSND'), send('pemby2', 'ratlaugh'), send('granny3', 'normal')],
 });

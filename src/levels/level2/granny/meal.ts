@@ -1,6 +1,5 @@
-import { type Direction, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { type Direction, othersAsk, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import { onSheet } from '../../../library/sheet';
 import { lips } from '../../../rigs/granny/figure';
 import { identity } from '../../../stage/matrix';
@@ -88,9 +87,7 @@ granny('Mc_Gmsaythanks', {
   body: 'seated',
   eyes: 'atSeller',
   mouth: 'smile',
-  speaks: '19-58',
   keys: { 11: touched, 59: touched, 70: 'rest' },
-  before: { words: popsIn('text123copy', { at: [202.7, -256.5], from: 6, full: 19, to: 58 }) },
-  cues: { 19: [sound('GrannyThanks')] },
+  says: { words: 'text123copy', at: [202.7, -256.5], from: 6, full: 19, to: 58, heard: 'GrannyThanks' },
   follows: [othersAsk('h_plates'), wait('pemby1', 'normal'), send('granny1', 'normal')],
 });

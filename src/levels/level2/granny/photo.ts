@@ -1,5 +1,4 @@
 import { send } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
@@ -19,9 +18,8 @@ granny('Mc_Gmshowingphototopembywithtalk', {
   labels: { continuetalk: 50 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 131: 'ahead' },
-  speaks: '19-119',
   keys: { 11: pointing, 120: pointing, 131: 'rest' },
-  before: { words: popsIn('text111', { at: [332, -187], from: 6, full: 19, to: 119 }) },
+  says: { words: 'text111', at: [332, -187], from: 6, full: 19, to: 119 },
   passes: { ...tells, to: 119 },
   follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
 });
@@ -31,9 +29,8 @@ granny('Mc_GmtellingItsantiqueframe', {
   labels: { continuetalk: 11 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 123: 'ahead' },
-  speaks: '11-111',
   keys: { 11: pointing, 112: pointing, 123: 'rest' },
-  before: { words: popsIn('text113', { at: [332, -193], from: 6, full: 11, to: 111 }) },
+  says: { words: 'text113', at: [332, -193], from: 6, full: 11, to: 111 },
   passes: { ...tells, to: 111 },
   follows: [send('pemby2', 'placephoto'), send('granny3', 'normal')],
 });

@@ -1,5 +1,4 @@
 import { ask, loop, note, send, silence } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
@@ -59,7 +58,7 @@ granny('Mc_Gmsittingremovingthespider', {
     },
     cleanPhone: { of: 'Symbol169copy2', ...phone, on: '76-' },
   },
-  before: { words: popsIn('text121', { at: [252, -202], from: 92, full: 101, to: 138 }) },
+  says: { words: 'text121', at: [252, -202], from: 92, full: 101, to: 138 },
   cues: { 9: [loop('BrushSound', 'brushSND')], 77: [silence('brushSND')] },
   follows: [send('box1.brush', 0), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

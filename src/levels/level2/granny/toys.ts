@@ -1,5 +1,4 @@
 import { actor, ask, type Direction, note, run, send, show, silence, sound } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import { granny } from '../../cast';
 
 // Granny and the toys that she is given: she puts the horse on the table, and plays the clapsticks until Pemby wants them.
@@ -99,7 +98,6 @@ granny('Mc_Gmgivingclapstickstopemby', {
   body: 'seated',
   eyes: 'aside',
   mouth: { 0: 'smile', 73: 'calm', 113: 'smile' },
-  speaks: '10-72',
   farHand: { 0: 'holding', 98: 'open' },
   front: { far: '0-106' },
   keys: {
@@ -122,6 +120,6 @@ granny('Mc_Gmgivingclapstickstopemby', {
       keys: { 84: { at: [24, -18] }, 91: { at: [-2, -32] }, 97: { at: [-27, -8] } },
     },
   },
-  before: { words: popsIn('text116', { at: [292, -193], from: 0, full: 10, to: 72 }) },
+  says: { words: 'text116', at: [292, -193], from: 0, full: 10, to: 72 },
   follows: [send('granny3', 'normal')],
 });

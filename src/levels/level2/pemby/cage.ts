@@ -1,5 +1,4 @@
 import { ask, loop, note, send, silence, sound } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods } from '../../../rigs/pemby/idle';
@@ -52,10 +51,8 @@ pemby('bodyBaby34normallookatgmandtalkadorable', {
   eyes: { 0: 'down', 9: 'outside', 89: 'down' },
   speaks: '9-78',
   keys: { 0: 'rest', 9: upToGranny, 79: upToGranny, 89: 'rest' },
-  before: {
-    words: { ...popsIn('text125', { at: [-130, -290], scale: 1.1, from: 4, full: 14, to: 75 }), upright: true },
-  },
-  cues: { 14: [sound('TalkSound', 'talkSND')], 79: [silence('talkSND')] },
+  says: { words: 'text125', at: [-130, -290], scale: 1.1, from: 4, full: 14, to: 75, upright: true },
+  cues: { 14: [sound('TalkSound', 'talkSND')] },
   follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
 });
 pemby('bodyBaby34normallookatgmandtalk', {
@@ -69,10 +66,7 @@ pemby('bodyBaby34normallookatgmandtalk', {
     34: upToGranny,
     44: { near: { by: [0, 0] }, head: { turn: 3, x: 0, y: 0 } },
   },
-  before: {
-    words: { ...popsIn('text103', { at: [-110, -280], scale: 1.1, from: 4, full: 14, to: 30 }), upright: true },
-  },
-  cues: { 14: [sound('OkSound')] },
+  says: { words: 'text103', at: [-110, -280], scale: 1.1, from: 4, full: 14, to: 30, upright: true, heard: 'OkSound' },
   follows: [
     loop('LaughSound', 'laughSND'),
     sound('GrannyLaugh', 'glaughSND'),

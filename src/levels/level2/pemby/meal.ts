@@ -1,6 +1,5 @@
-import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { ask, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import { inOwnSpace, onSheet } from '../../../library/sheet';
 import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
@@ -132,9 +131,8 @@ pembyFront('bodyBabytalkMealwasnice', {
   eyes: 'left',
   speaks: '24-73',
   keys: { 12: { head: { turn: -4, x: -3 } } },
-  before: { words: popsIn('text109', { at: [162, -262], scale: 0.9, from: 9, full: 24, to: 79 }) },
-  cues: { 24: [loop('TalkSound', 'talkSND')] },
-  passes: { count: 'talkCount', times: 2, from: 'continuetalk', ends: [silence('talkSND')] },
+  says: { words: 'text109', at: [162, -262], scale: 0.9, from: 9, full: 24, to: 79 },
+  passes: { count: 'talkCount', times: 2, from: 'continuetalk' },
   follows: [send('granny1', 'thanks'), send('currentBaby', 'lookgranny')],
 });
 

@@ -1,5 +1,4 @@
-import { hide, loop, play, send, show, silence, sound } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { hide, play, send, show, silence, sound } from '../../../controller/directions';
 import { pembyFront } from '../../cast';
 
 // Pemby's mother calls.
@@ -54,9 +53,8 @@ pembyFront('bodyBabytalkinginphone', {
   labels: { continuetalk: 109 },
   speaks: '19-133',
   keys: { 0: listening, 9: { head: { turn: 8 } }, 140: { head: { turn: 8 } }, 149: listening },
-  before: { words: popsIn('text110', { at: [120, -300], from: 5, full: 19, to: 138 }) },
-  cues: { 19: [loop('TalkSound', 'talkSND')] },
-  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 139, ends: [silence('talkSND')] },
+  says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
+  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 139 },
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 

@@ -1,5 +1,4 @@
-import { loop, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { othersAsk, send, sound, wait } from '../../../controller/directions';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
@@ -48,9 +47,8 @@ function asking(name: string, words: string, answer: string, then: string): void
     eyes: { 0: 'down', 12: 'up' },
     speaks: '12-64',
     keys: { 12: atGranny },
-    before: { words: popsIn(words, { at: [40, -300], from: 6, full: 12, to: 70 }) },
-    cues: { 12: [loop('TalkSound', 'talkSND')] },
-    passes: { count: 'talkCount', times: 1, from: 'continuetalk', ends: [silence('talkSND')] },
+    says: { words: words, at: [40, -300], from: 6, full: 12, to: 70 },
+    passes: { count: 'talkCount', times: 1, from: 'continuetalk' },
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
 }

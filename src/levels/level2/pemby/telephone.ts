@@ -1,6 +1,5 @@
 import { loop, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, hanging, pose } from '../../../rigs/pemby/front/figure';
@@ -33,8 +32,7 @@ pembyFront('bodyBabyItsbeautiful', {
     69: { head: { turn: 8.3, x: 4 } },
     80: 'rest',
   },
-  before: { words: popsIn('text120', { at: [50, -300], from: 4, full: 14, to: 67 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 69: [silence('talkSND')] },
+  says: { words: 'text120', at: [50, -300], from: 4, full: 14, to: 67 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 68 },
   follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],
 });
@@ -87,6 +85,7 @@ calling('bodyBabypickingtelephone', {
   frames: 105,
   eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
   mouth: { 0: 'closed', 24: 'small', 29: 'scared', 55: 'unhappy', 63: 'scared', 69: 'unhappy' },
+  speaks: false,
   nearHand: { 0: 'closed', 95: 'resting' },
   keys: {
     0: onCradle,
@@ -98,8 +97,8 @@ calling('bodyBabypickingtelephone', {
     104: upright,
   },
   carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
-  before: { words: popsIn('text115copy', { at: [90, -280], from: 55, full: 59, to: 89 }) },
-  cues: { 24: [sound('AfraidSound')], 59: [sound('SaySpider')], 95: [send('tablephone', 0)] },
+  says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
+  cues: { 24: [sound('AfraidSound')], 95: [send('tablephone', 0)] },
   follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
 });
 

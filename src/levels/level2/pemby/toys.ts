@@ -1,5 +1,4 @@
-import { loop, met, note, send, show, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { met, note, send, show, silence, sound, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
@@ -15,8 +14,7 @@ pembyFront('bodyBabytellinghorse', {
   eyes: 'atHorse',
   speaks: '17-41',
   keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
-  before: { words: popsIn('text115', { at: [90, -280], from: 7, full: 17, to: 47 }) },
-  cues: { 17: [sound('SayHorse')] },
+  says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
   follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
 
@@ -101,10 +99,8 @@ pembyFront('bodyBabyCanItakethis', {
   frames: 95,
   labels: { continuetalk: 15 },
   eyes: 'up',
-  speaks: '14-81',
   keys: { 12: asking, 82: asking, 94: 'rest' },
-  before: { words: popsIn('text117', { at: [50, -295], scale: 0.9, from: 4, full: 14, to: 81 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 82: [silence('talkSND')] },
+  says: { words: 'text117', at: [50, -295], scale: 0.9, from: 4, full: 14, to: 81 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 81 },
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
 });

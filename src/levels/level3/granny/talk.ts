@@ -1,5 +1,4 @@
 import { ask, loop, note, send, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -9,10 +8,9 @@ import { granny } from '../../cast';
 const inviting: Stance = { near: { to: [-20, -54], turn: 80 }, head: { turn: 3.5 } };
 granny('Mc_GmLetmebuy', {
   frames: 145,
-  speaks: '16-131',
   nearHand: { 0: 'closed', 6: 'holding', 139: 'closed' },
   keys: { 11: inviting, 132: inviting, 144: 'rest' },
-  before: { words: popsIn('text128', { at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 }) },
+  says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
 });
 
@@ -28,11 +26,10 @@ const pats = Object.fromEntries(
 granny('Mc_Gmdontcry', {
   frames: 161,
   eyes: 'atPemby',
-  speaks: '16-147',
   farHand: { 0: 'open', 7: 'stroking', 154: 'open' },
   front: { far: '8-152' },
   keys: { 11: onHat, ...pats, 148: onHat, 160: 'rest' },
-  before: { words: popsIn('text129', { at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 }) },
+  says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
   follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
 });
 
@@ -51,8 +48,7 @@ idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
 granny('Mc_Gmnormaltalktopemby', {
   ...atPemby,
   frames: 50,
-  speaks: '14-36',
   keys: { 11: breath, 37: breath, 49: 'rest' },
-  before: { words: popsIn('text103', { at: [100, -270], from: 4, full: 14, to: 36 }) },
+  says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
   follows: [ask('h_necklase1'), send('granny3', 'normal')],
 });

@@ -1,5 +1,4 @@
-import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, loop, send, silence, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -44,8 +43,7 @@ granny('Mc_Gmtalkingtopemby', {
   speaks: '14-65',
   arms: { far: held.far },
   keys: { 9: nodding },
-  before: { words: popsIn('text127', { at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68 }) },
-  cues: { 14: [sound('GrannyThanks')] },
+  says: { words: 'text127', at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68, heard: 'GrannyThanks' },
   follows: [ask('h_water'), wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 

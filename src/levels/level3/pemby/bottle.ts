@@ -1,5 +1,4 @@
-import { ask, loop, othersAsk, send, silence, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, othersAsk, send, silence, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, outfits } from '../../../rigs/pemby/idle';
@@ -20,12 +19,10 @@ pemby('bodyBaby34tiredtalk', {
   eyes: 'tenseUp',
   headTurned: true,
   mouth: 'unhappy',
-  speaks: '7-90',
   nearHand: { 0: 'resting', 6: 'asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
-  before: { words: popsIn('text126', { at: [-113, -320], tail: 'right', from: 0, full: 7, to: 90 }) },
-  cues: { 7: [loop('TalkSound', 'talkSND')] },
-  follows: [silence('talkSND'), ask('h_askwater'), send('currentBaby', 'lookgranny')],
+  says: { words: 'text126', at: [-113, -320], tail: 'right', from: 0, full: 7, to: 90 },
+  follows: [ask('h_askwater'), send('currentBaby', 'lookgranny')],
 });
 
 /** In her hand, held up to Granny. */

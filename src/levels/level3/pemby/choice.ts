@@ -1,5 +1,4 @@
 import { loop, othersAsk, play, send, silence, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -68,13 +67,11 @@ pemby('bodyBaby34tellinggranny', {
   frames: 146,
   eyes: 'think',
   headTurned: '5-140',
-  speaks: '12-144',
   farHand: { 0: 'farResting', 5: 'pointing', 140: 'farResting' },
   front: { far: '5-139' },
   keys: { 0: 'rest', 10: atHearts, 135: atHearts, 145: 'rest' },
-  before: { words: popsIn('text130', { at: [92, -400], from: 1, full: 12, to: 144 }) },
-  cues: { 12: [loop('TalkSound', 'talkSND')] },
-  follows: [silence('talkSND'), send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
+  says: { words: 'text130', at: [92, -400], from: 1, full: 12, to: 144 },
+  follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
 });
 
 /** A hand on her empty stomach. */
@@ -85,12 +82,10 @@ pemby('bodyBaby34Iamhungry', {
   labels: { continuetalk: 84 },
   eyes: 'think',
   headTurned: '5-124',
-  speaks: '16-117',
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
   front: { near: '6-123' },
   keys: { 0: 'rest', 11: hungry, 118: hungry, 129: 'rest' },
-  before: { words: popsIn('text131', { at: [92, -402], from: 6, full: 16, to: 117 }) },
-  cues: { 16: [loop('TalkSound', 'talkSND')], 118: [silence('talkSND')] },
+  says: { words: 'text131', at: [92, -402], from: 6, full: 16, to: 117 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
 });

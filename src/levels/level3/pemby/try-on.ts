@@ -1,6 +1,5 @@
-import { ask, loop, send, silence, sound, think, wait } from '../../../controller/directions';
+import { ask, loop, send, silence, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -18,6 +17,7 @@ pemby('bodyBaby34normal_Llookatnecklase', {
   frames: 67,
   eyes: { 0: 'ahead', 11: 'outside' },
   mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
+  speaks: false,
   nearHand: { 0: 'resting', 25: 'flat', 62: 'resting' },
   front: { near: '22-62' },
   keys: {
@@ -28,8 +28,7 @@ pemby('bodyBaby34normal_Llookatnecklase', {
     58: amazed,
     66: 'rest',
   },
-  before: { words: popsIn('text104copy2', { at: [250, -205], from: 22, full: 29, to: 66 }) },
-  cues: { 29: [sound('WowSound')] },
+  says: { words: 'text104copy2', at: [250, -205], from: 22, full: 29, to: 66, heard: 'WowSound' },
   follows: [ask('h_necklase'), wait('currentBaby', 'looknecklase')],
 });
 

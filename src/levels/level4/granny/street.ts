@@ -1,6 +1,5 @@
 import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { basket } from '../../../rigs/granny/idle';
 import { leg, walking } from '../../../rigs/granny/walk';
@@ -14,10 +13,9 @@ granny('Mc_Gmnormaltalktopembycopy', {
   frames: 106,
   eyes: 'atSeller',
   mouth: 'smile',
-  speaks: '20-92',
   keys: { 17: tells, 93: tells, 105: 'rest' },
   carries: basket('Mc_basket02copy2'),
-  before: { words: popsIn('text134', { at: [-110, -281], tail: 'right', from: 10, full: 20, to: 92 }) },
+  says: { words: 'text134', at: [-110, -281], tail: 'right', from: 10, full: 20, to: 92 },
   cues: { 10: [send('bubble', 0), send('bubble.hint', 'blank')] },
   follows: [send('pemby2', 'sayok'), send('granny2', 'normal')],
 });

@@ -1,5 +1,5 @@
 import { type Direction, loop, othersAsk, send, show, silence, sound } from '../../../controller/directions';
-import { captions, popsIn } from '../../../library/caption';
+import { captions } from '../../../library/caption';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -205,10 +205,8 @@ function speech(name: string, { says, at, heard, to, ...given }: Speech): void {
   poorGirl(name, {
     frames: to + 10,
     eyes: 'left',
-    speaks: `9-${to}`,
     keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
-    before: { words: popsIn(says, { at, from: 0, full: 9, to }) },
-    cues: { 9: [sound(heard)] },
+    says: { words: says, at, from: 0, full: 9, to, heard: heard },
     ...given,
   });
 }

@@ -1,5 +1,4 @@
-import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -34,8 +33,7 @@ pemby('bodyBaby34pembywanycrown', {
     104: shows(0),
     112: 'rest',
   },
-  before: { words: popsIn('text107copy3', { at: [-34, -264], tail: 'right', from: 8, full: 13, to: 104 }) },
-  cues: { 13: [loop('TalkSound', 'talkSND')], 104: [silence('talkSND')] },
+  says: { words: 'text107copy3', at: [-34, -264], tail: 'right', from: 8, full: 13, to: 104 },
   follows: [send('granny2', 'crowntalk'), send('currentBaby', 'Expnormalcrown')],
 });
 
@@ -47,7 +45,6 @@ pemby('bodyBaby34pembysayokst4', {
   eyes: 'outside',
   speaks: '10-42',
   keys: { 10: lifted, 16: nods, 22: lifted, 28: nods, 35: lifted, 43: 'rest' },
-  before: { words: popsIn('text107copy2', { at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34 }) },
-  cues: { 7: [sound('OkSound')] },
+  says: { words: 'text107copy2', at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34, heard: 'OkSound' },
   follows: [ask('h_crown1'), wait('currentBaby', 'Expnormalcrown')],
 });

@@ -1,5 +1,4 @@
-import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -22,10 +21,8 @@ const telling = ({ says, at, ends, frames, gesture }: Speech): PembyPose & Pick<
   frames,
   eyes: 'outside',
   mouth: 'unhappy',
-  speaks: `14-${ends - 1}`,
   keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
-  before: { words: popsIn(says, { at, tail: 'right', from: 4, full: 14, to: ends - 1 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], [ends]: [silence('talkSND')] },
+  says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
 });
 
 pemby('bodyBaby34talkingtogranny', {
@@ -118,7 +115,6 @@ pemby('bodyBaby34talkingtobeggar2bye', {
   ...withoutHat,
   frames: 59,
   eyes: 'outside',
-  speaks: '14-46',
   farHand: { 0: 'farResting', 6: 'raised', 53: 'farResting' },
   front: { far: '6-52' },
   keys: {
@@ -131,7 +127,6 @@ pemby('bodyBaby34talkingtobeggar2bye', {
     47: waves(160),
     58: 'rest',
   },
-  before: { words: popsIn('text138', { at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46 }) },
-  cues: { 14: [sound('ByeSound')] },
+  says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
   follows: [ask('h_askgranny'), wait('currentBaby', 'Expnormalnohat')],
 });

@@ -1,5 +1,4 @@
 import { ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -97,11 +96,9 @@ pemby('bodyBaby34lookHeyueat', {
   ...seated,
   frames: 76,
   headTurned: true,
-  speaks: '14-64',
   nearHand: { 0: 'resting', 6: 'telling', 70: 'resting' },
   keys: { 10: telling, 65: telling, 75: 'rest' },
-  before: { words: popsIn('text132', { at: [137.7, -213.6], from: 3, full: 14, to: 64 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 65: [silence('talkSND')] },
+  says: { words: 'text132', at: [137.7, -213.6], from: 3, full: 14, to: 64 },
   follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
@@ -129,11 +126,9 @@ pemby('bodyBaby34talktogm', {
   frames: 131,
   labels: { continuetalk: 79 },
   eyes: 'outside',
-  speaks: '14-118',
   nearHand: { 0: 'resting', 11: 'telling', 130: 'resting' },
   keys: { 11: asking, 119: asking, 130: 'rest' },
-  before: { words: popsIn('text133', { at: [50.6, -258.2], from: 4, full: 14, to: 118 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 119: [silence('talkSND')] },
+  says: { words: 'text133', at: [50.6, -258.2], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
   follows: [othersAsk('h_askmoney'), wait('currentBaby', 'normal')],
 });

@@ -1,5 +1,4 @@
 import { send, show } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
@@ -35,11 +34,10 @@ grandpa('GPstandtakingbucket', {
   as: 'standing',
   frames: 139,
   eyes: { 0: 'down', 35: 'aside' },
-  speaks: '44-137',
   farHand: { 0: 'resting', 16: 'roundHandle' },
   keys: { 0: 'rest', 16: takes, 35: 'rest' },
   carries: { bucket: { ...bucket, on: '16-' } },
-  before: { words: popsIn('text155', { at: [-385, -270], tail: 'right', from: 33, full: 44, to: 137 }) },
+  says: { words: 'text155', at: [-385, -270], tail: 'right', from: 33, full: 44, to: 137 },
   cues: { 16: [send('pemby4', 'lookgrandpa')] },
   follows: [send('pemby4', 'thanks'), send('grandpa3', 'bucketnormal')],
 });

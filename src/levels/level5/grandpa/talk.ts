@@ -1,5 +1,4 @@
 import { ask, hide, note, send, think, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
@@ -12,7 +11,6 @@ const seated = (ends: number, gesture: Stance): GrandpaPose => ({
   as: 'garden',
   frames: ends + 13,
   ...atPemby,
-  speaks: `14-${ends - 1}`,
   nearHand: { 0: 'resting', 6: 'startled', [ends + 6]: 'resting' },
   keys: { 0: 'rest', 12: gesture, [ends]: gesture, [ends + 12]: 'rest' },
 });
@@ -26,27 +24,27 @@ grandpa('GPsitingtalktopemby', {
   ...seated(113, telling),
   eyes: { 0: 'atPemby', 6: 'aside' },
   headTurned: '6-',
-  before: { words: popsIn('text142', { at: [250, -240], from: 4, full: 14, to: 112 }) },
+  says: { words: 'text142', at: [250, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'helptalk'), send('grandpa1', 'normal')],
 });
 
 grandpa('GPsitingtalktopemby02', {
   ...seated(48, { head: { turn: -3, y: 2 } }),
   nearHand: 'resting',
-  before: { words: popsIn('text103', { at: [170, -290], from: 4, full: 14, to: 47 }) },
+  says: { words: 'text103', at: [170, -290], from: 4, full: 14, to: 47 },
   follows: [hide('carrot'), send('pemby2', 'removecarrot'), send('grandpa1', 'removecarrot')],
 });
 
 grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
-  before: { words: popsIn('text144', { at: [250, -240], from: 4, full: 14, to: 97 }) },
+  says: { words: 'text144', at: [250, -240], from: 4, full: 14, to: 97 },
   follows: [ask('h_showel'), note({ responseTime: 0 }), send('grandpa1', 'normal')],
 });
 
 grandpa('GPsitingtalktopemby4', {
   ...seated(113, telling),
   headTurned: '0-119',
-  before: { words: popsIn('text145', { at: [250, -240], from: 4, full: 14, to: 112 }) },
+  says: { words: 'text145', at: [250, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'sayok'), send('grandpa1', 'normalfront')],
 });
 
@@ -62,7 +60,7 @@ grandpa('GPstandtalktopemby01', {
   speaks: '25-101',
   nearHand: { 0: 'resting', 12: 'startled', 106: 'resting' },
   keys: { 0: 'rest', 25: asking, 102: asking, 110: 'rest' },
-  before: { words: popsIn('text157', { at: [-270, -275], tail: 'right', from: 0, full: 25, to: 109 }) },
+  says: { words: 'text157', at: [-270, -275], tail: 'right', from: 0, full: 25, to: 109 },
   follows: [send('pemby5', 'sayyes'), send('grandpa4', 'normal')],
 });
 
@@ -75,12 +73,12 @@ const briefly = {
 } as const satisfies GrandpaPose;
 grandpa('GPstandtalktopemby01copy', {
   ...briefly,
-  before: { words: popsIn('text159', { at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 }) },
+  says: { words: 'text159', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
   follows: [send('pemby7', 'pourother'), send('grandpa4', 'normal')],
 });
 grandpa('GPstandtalktopemby01ok', {
   ...briefly,
-  before: { words: popsIn('text103', { at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 }) },
+  says: { words: 'text103', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
   follows: [ask('h_coneflower'), wait('pemby8', 'normal'), send('grandpa4', 'normal')],
 });
 
@@ -88,9 +86,8 @@ grandpa('GPstandnormalstep03Dandelionsflower', {
   as: 'standing',
   frames: 92,
   eyes: 'down',
-  speaks: '14-78',
   farHand: { 0: 'resting', 6: 'open', 86: 'resting' },
   keys: { 0: 'rest', 11: showing, 79: showing, 91: 'rest' },
-  before: { words: popsIn('text164', { at: [-270, -275], tail: 'right', from: 4, full: 14, to: 78 }) },
+  says: { words: 'text164', at: [-270, -275], tail: 'right', from: 4, full: 14, to: 78 },
   follows: [think('h_crown', { at: [70, 200] }), send('pemby8', 'think'), send('grandpa4', 'normal')],
 });

@@ -1,6 +1,5 @@
 import { ask, othersAsk, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
@@ -30,10 +29,9 @@ granny('Mc_Gmtalkwithpemby_1', {
   frames: 146,
   eyes: { 0: 'beside', 5: 'aside', 145: 'ahead' },
   headTurned: '5-138',
-  speaks: '12-135',
   farHand: { 0: 'open', 9: 'stroking', 145: 'open' },
   keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
-  before: { words: popsIn('text139', { at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 }) },
+  says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
   follows: [wait('pemby1', 'normal'), othersAsk('h_askdoor'), send('granny1', 'normalbasket')],
 });
 

@@ -1,6 +1,5 @@
 import { ask, othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -23,7 +22,7 @@ granny('Mc_Gmcallpembycopy', {
   speaks: '14-36',
   farHand: { 0: 'open', 7: 'stroking', 44: 'open' },
   keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
-  before: { words: popsIn('text103copy3', { at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 }) },
+  says: { words: 'text103copy3', at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 },
   follows: [ask('h_htable'), send('granny3', 'normal')],
 });
 

@@ -1,6 +1,5 @@
 import { actor, ask, loop, run, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -26,10 +25,8 @@ pemby('bodyBaby34lookinginwatercan', {
   frames: 152,
   eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
   mouth: { 0: 'closed', 28: 'unhappy' },
-  speaks: '41-139',
   keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
-  before: { words: popsIn('text14154', { at: [50, -268], from: 30, full: 41, to: 139 }) },
-  cues: { 41: [loop('TalkSound', 'talkSND')], 140: [silence('talkSND')] },
+  says: { words: 'text14154', at: [50, -268], from: 30, full: 41, to: 139 },
   follows: [think('h_think'), send('watercan', 0), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });
 

@@ -1,5 +1,4 @@
-import { loop, send, silence } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { loop, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -21,11 +20,9 @@ pemby('bodyBaby34touchesDandelionsflower', {
   frames: 134,
   eyes: { 0: 'down', 22: 'ahead' },
   headTurned: '24-125',
-  speaks: '33-120',
   farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
   keys: { 0: 'rest', 9: touching, 19: touching, 29: turning, 121: turning, 133: 'rest' },
-  before: { words: popsIn('text163', { at: [30, -266], from: 23, full: 33, to: 120 }) },
-  cues: { 33: [loop('TalkSound', 'talkSND')], 121: [silence('talkSND')] },
+  says: { words: 'text163', at: [30, -266], from: 23, full: 33, to: 120 },
   follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal')],
 });
 
@@ -36,12 +33,10 @@ pemby('bodyBaby34Ineedthem', {
   frames: 134,
   labels: { continuetalk: 80 },
   headTurned: '5-127',
-  speaks: '18-119',
   farHand: { 0: 'farResting', 7: 'pointing', 126: 'farResting' },
   front: { far: '4-128' },
   keys: { 0: 'rest', 13: pointing, 120: pointing, 133: 'rest' },
-  before: { words: popsIn('text165', { at: [30, -288], from: 7, full: 18, to: 119 }) },
-  cues: { 18: [loop('TalkSound', 'talkSND')], 120: [silence('talkSND')] },
+  says: { words: 'text165', at: [30, -288], from: 7, full: 18, to: 119 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
   follows: [send('grandpa4', 'sayok')],
 });

@@ -1,5 +1,4 @@
-import { ask, loop, send, silence, sound } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, send, silence, sound } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { FrontPose } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
@@ -28,8 +27,7 @@ const telling = (line: string, y: number, gesture: Stance): FrontPose & Act => (
   eyes: 'aside',
   speaks: '10-55',
   keys: { 0: 'rest', 10: gesture, 55: gesture, 65: 'rest' },
-  before: { words: popsIn(line, { at: [-172, y], tail: 'right', from: 0, full: 10, to: 64 }) },
-  cues: { 10: [loop('TalkSound', 'talkSND')] },
+  says: { words: line, at: [-172, y], tail: 'right', from: 0, full: 10, to: 64 },
 });
 
 pembyFront('bodyBabycanumake', {

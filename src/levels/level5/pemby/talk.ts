@@ -1,5 +1,4 @@
-import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
-import { popsIn } from '../../../library/caption';
+import { ask, othersAsk, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -11,7 +10,6 @@ import { pemby } from '../../cast';
 const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
   ...outfits.bows,
   frames,
-  speaks: `14-${ends - 1}`,
   keys: { 0: 'rest', 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
 });
 
@@ -21,8 +19,7 @@ pemby('bodyBaby34talktogp', {
   eyes: 'outside',
   farHand: { 0: 'farResting', 5: 'raised', 9: 'asking', 103: 'farResting' },
   front: { far: '5-103' },
-  before: { words: popsIn('text140', { at: [40, -268], from: 4, full: 14, to: 97 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 98: [silence('talkSND')] },
+  says: { words: 'text140', at: [40, -268], from: 4, full: 14, to: 97 },
   follows: [send('grandpa1', 'anspemby'), send('currentBaby', 'lookgrandpa1')],
 });
 
@@ -33,8 +30,7 @@ pemby('bodyBaby34talktogp2', {
   eyes: 'outside',
   nearHand: { 0: 'resting', 6: 'flat', 93: 'resting' },
   front: { near: '6-92' },
-  before: { words: popsIn('text141', { at: [50, -290], from: 4, full: 14, to: 87 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 88: [silence('talkSND')] },
+  says: { words: 'text141', at: [50, -290], from: 4, full: 14, to: 87 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 87 },
   follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal')],
 });
@@ -43,8 +39,7 @@ const nodding = { head: { turn: -3, y: 2 } } as const;
 pemby('bodyBaby34sayok', {
   ...telling(62, 50, nodding),
   eyes: 'outside',
-  before: { words: popsIn('text103', { at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49 }) },
-  cues: { 14: [sound('OkSound')] },
+  says: { words: 'text103', at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49, heard: 'OkSound' },
   follows: [othersAsk('h_askplant'), wait('currentBaby', 'normal')],
 });
 
@@ -60,8 +55,7 @@ pemby('bodyBaby34normaltalktograndpa', {
   nearHand: { 0: 'resting', 7: 'flat', 138: 'resting' },
   farHand: { 0: 'farResting', 7: '-flat', 138: 'farResting' },
   front: { near: '7-137', far: '7-137' },
-  before: { words: popsIn('text156', { at: [-150, -275], tail: 'right', from: 3, full: 14, to: 132 }) },
-  cues: { 14: [loop('TalkSound', 'talkSND')], 133: [silence('talkSND')] },
+  says: { words: 'text156', at: [-150, -275], tail: 'right', from: 3, full: 14, to: 132 },
   follows: [ask('h_pemby5'), send('currentBaby', 'normal')],
 });
 
@@ -69,8 +63,7 @@ pemby('bodyBaby34normaltalktograndpacopy', {
   ...telling(80, 68, nodding),
   headTurned: '4-73',
   speaks: '14-61',
-  before: { words: popsIn('text158', { at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67 }) },
-  cues: { 14: [sound('YesSound')] },
+  says: { words: 'text158', at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67, heard: 'YesSound' },
   follows: [ask('h_watercan1'), wait('currentBaby', 'normal')],
 });
 

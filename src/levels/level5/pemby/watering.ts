@@ -1,6 +1,5 @@
 import { loop, send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -80,15 +79,15 @@ const watering = (frames: number, says: string): PembyPose => ({
 
 pemby('bodyBaby34waterpouring', {
   ...watering(116, '64-113'),
-  before: { words: popsIn('text160', { at: [24, -268], from: 54, full: 64, to: 114 }) },
-  cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')], 64: [sound('SayLavender')] },
+  says: { words: 'text160', at: [24, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
+  cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
   follows: [arrive('pemby5', 'backpos1', 'pemby6')],
 });
 
 pemby('bodyBaby34waterpouringsunflower', {
   ...watering(110, '64-107'),
-  before: { words: popsIn('text161', { at: [40, -282], from: 54, full: 64, to: 108 }) },
-  cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')], 64: [sound('SaySunflower')] },
+  says: { words: 'text161', at: [40, -282], from: 54, full: 64, to: 108, heard: 'SaySunflower' },
+  cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
   follows: [send('grandpa4', 'good')],
 });
 
