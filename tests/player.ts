@@ -48,6 +48,16 @@ export function button(play: Play, path: string): Point {
   return point;
 }
 
+/** What sounds on and on until somebody stops it. */
+export function looping({ sounds }: Play): string[] {
+  const loops = new Map<string, number>();
+  for (const { id, loop, event, volume } of sounds) {
+    const sound = volume === 1 ? id : `${id} at ${volume}`;
+    if (loop) loops.set(sound, (loops.get(sound) ?? 0) + (event === 'start' ? 1 : -1));
+  }
+  return [...loops].filter(([, count]) => count > 0).map(([sound]) => sound);
+}
+
 /** Somewhere on what shows of a clip of the level. */
 export function on(play: Play, ...paths: string[]): Point {
   for (const path of paths) {

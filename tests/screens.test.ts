@@ -3,7 +3,7 @@ import { runInNewContext } from 'node:vm';
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from '../src/game';
 import { type HeadlessOptions, newGame, type Play } from '../src/headless';
-import { button } from './player';
+import { button, looping } from './player';
 import { fillLevels } from './small-level';
 
 let play: Play;
@@ -19,12 +19,7 @@ function here(): string {
   const { currentScreen: screen, currentLevel, levelUp } = game;
   const name = levelUp ? 'Levelup' : (screen?.timeline.name.replace('Small level', `Step${currentLevel}`) ?? '');
   const page = name === 'Tutorial' ? ` ${screen?.currentFrame}` : '';
-  const loops = new Map<string, number>();
-  for (const { id, loop, event, volume } of play.sounds) {
-    const sound = volume === 1 ? id : `${id} at ${volume}`;
-    if (loop) loops.set(sound, (loops.get(sound) ?? 0) + (event === 'start' ? 1 : -1));
-  }
-  return [name + page, ...[...loops].filter(([, count]) => count > 0).map(([sound]) => sound)].join(', ');
+  return [name + page, ...looping(play)].join(', ');
 }
 
 /** Presses one button after the other, each once the last has acted. */

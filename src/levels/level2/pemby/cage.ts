@@ -52,7 +52,6 @@ pemby('bodyBaby34normallookatgmandtalkadorable', {
   speaks: '9-78',
   keys: { 0: 'rest', 9: upToGranny, 79: upToGranny, 89: 'rest' },
   says: { words: 'text125', at: [-130, -290], scale: 1.1, from: 4, full: 14, to: 75, upright: true },
-  cues: { 14: [sound('TalkSound', 'talkSND')] },
   follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
 });
 pemby('bodyBaby34normallookatgmandtalk', {
