@@ -16,8 +16,11 @@ export interface HeadlessOptions {
   /** Goes straight to this level. Without it, to where the boot ends. */
   level?: number;
   random?: () => number;
-  /** The phone's ads: one comes and goes as soon as it is asked for, or fails. Where there are none, the game's own stand in. */
-  ad?: 'present' | 'fail' | 'none' | Ads;
+  /**
+   * The phone's ads: one comes and goes as soon as it is asked for, or fails. Where there are none, or they can't be had,
+   * the game's own stand in.
+   */
+  ad?: 'present' | 'fail' | 'none' | 'unreachable' | Ads;
   /** Plays on a phone in place of a computer. */
   phone?: boolean;
 }
@@ -73,7 +76,11 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     connection,
     notices: { show: (notice) => void (play.notice = notice) },
     fullScreen: { available: false, active: false, enter() {}, leave() {}, onChange() {} },
-    ads: async () => (ad === 'none' ? undefined : typeof ad === 'object' ? ad : quickAds(ad === 'fail')),
+    async ads() {
+      if (ad === 'unreachable') throw new Error('No ads');
+      if (ad === 'none') return undefined;
+      return typeof ad === 'object' ? ad : quickAds(ad === 'fail');
+    },
   };
   const master = { volume: 1, muted: false, play: sound };
 

@@ -168,17 +168,20 @@ describe('ads', () => {
     expect([told(), asks()]).toEqual(['Reward is loading...', ['prepare rewardvideo']]);
   });
 
-  test("where there are none, Pemby's game of peekaboo opens the lock", async () => {
-    const play = await newGame({ level: 1 });
-    const unlock = vi.spyOn(play.game, 'levelupLockUnlock');
-    play.game.loadAd('rewardvideo', false);
-    play.tick();
-    play.game.playAd('rewardvideo', 'levelup');
-    play.tick(30);
-    expect([unlock.mock.calls.length, play.game.isAdPlaying]).toEqual([1, true]);
-    play.tick(150);
-    expect(play.game.isAdPlaying).toBe(false);
-  });
+  test.each(['none', 'unreachable'] as const)(
+    "where they are %s, Pemby's game of peekaboo opens the lock",
+    async (ad) => {
+      const play = await newGame({ level: 1, ad });
+      const unlock = vi.spyOn(play.game, 'levelupLockUnlock');
+      play.game.loadAd('rewardvideo', false);
+      play.tick();
+      play.game.playAd('rewardvideo', 'levelup');
+      play.tick(30);
+      expect([unlock.mock.calls.length, play.game.isAdPlaying]).toEqual([1, true]);
+      play.tick(150);
+      expect(play.game.isAdPlaying).toBe(false);
+    },
+  );
 });
 
 test('20 files are on their way at a time, and one that fails holds up nothing', async () => {

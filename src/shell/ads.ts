@@ -22,9 +22,9 @@ export function adService(
   let isInterstitialReady = false;
   let shows = 0;
 
-  /** Where the phone has no ads the game's own stand in, or nobody would ever see a second level. */
+  /** Where the phone has no ads, or fails to bring them, the game's own stand in, or nobody would ever see a second level. */
   async function initAd() {
-    const found = (await ads()) ?? ownAds(game);
+    const found = (await ads().catch(() => undefined)) ?? ownAds(game);
     found.on('loaded', (type) => {
       if (type === 'rewardvideo') {
         isRewardLoaded = true;
