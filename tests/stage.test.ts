@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { surface } from '../src/platform/node';
 import type { Clip } from '../src/stage/clip';
-import { Stage } from '../src/stage/stage';
+import { Stage, type StageOptions } from '../src/stage/stage';
 import type { SymbolDefinition } from '../src/stage/symbol';
 import { compile } from '../src/stage/timeline';
 
@@ -11,7 +11,11 @@ let log: string[];
 let mistakes: string[];
 const note = (what: string) => (clip: Clip) => void log.push(`${what}@${clip.currentFrame}`);
 
-function stageWith(symbols: Record<string, SymbolDefinition>): Stage {
+const fail = (error: unknown) => {
+  throw error;
+};
+
+function stageWith(symbols: Record<string, SymbolDefinition>, onError: StageOptions['onError'] = fail): Stage {
   log = [];
   mistakes = [];
   return new Stage({
@@ -24,9 +28,7 @@ function stageWith(symbols: Record<string, SymbolDefinition>): Stage {
       size: () => undefined,
       image: () => undefined,
     },
-    onError: (error) => {
-      throw error;
-    },
+    onError,
     onMistake: (what) => mistakes.push(what),
   });
 }
@@ -319,13 +321,17 @@ describe('presses', () => {
 });
 
 test('motion in milliseconds goes on with the ticks', () => {
-  const stage = stageWith({});
+  const errors: string[] = [];
+  const stage = stageWith({}, (_, where) => errors.push(where));
   const panel = { y: 0 };
   const done: string[] = [];
+  stage.motion.after(100, () => {
+    throw new Error('It fails, and the others go on.');
+  });
   stage.motion.move(panel, { y: 60 }, 200, undefined, () => done.push('moved'));
   stage.motion.after(100, () => done.push('waited'));
   ticks(stage, 3);
-  expect([panel.y, done]).toEqual([expect.closeTo(30), ['waited']]);
+  expect([panel.y, done, errors]).toEqual([expect.closeTo(30), ['waited'], ['motion']]);
   ticks(stage, 3);
   expect([panel.y, done]).toEqual([60, ['waited', 'moved']]);
 });

@@ -40,7 +40,7 @@ export function bounce(game: Game, button: Clip, act: () => void): boolean {
   motion.move(button, { scaleX: 0.9, scaleY: 0.9 }, 100, ease.linear, () =>
     motion.move(button, { scaleX: 1, scaleY: 1 }, 100, ease.backOut, () => {
       game.pressedButton = null;
-      game.stage.guard(button, act);
+      act();
     }),
   );
   return true;

@@ -16,17 +16,20 @@ type Target<T> = { [Value in keyof T as T[Value] extends number ? Value : never]
 export class Motion {
   private now = 0;
   private readonly moves = new Group();
-  private timers: { at: number; run: () => void }[] = [];
+  private timers: { at: number; act: () => void }[] = [];
+
+  /** `guard` runs what follows a move or a wait, and keeps its errors from the others. */
+  constructor(private readonly guard: (act: () => void) => void) {}
 
   /** Moves values of `target` to those given. Of two moves of one value the later begun wins. */
   move<T extends object>(target: T, to: Target<T>, ms: number, easing = ease.linear, then?: () => void): void {
     const move = new Tween(target, this.moves).to(to as never, ms).easing(easing);
-    if (then) move.onComplete(then);
+    if (then) move.onComplete(() => this.guard(then));
     move.start(this.now);
   }
 
-  after(ms: number, run: () => void): void {
-    this.timers.push({ at: this.now + ms, run });
+  after(ms: number, act: () => void): void {
+    this.timers.push({ at: this.now + ms, act });
   }
 
   /** To a time in milliseconds since the stage began. */
@@ -37,6 +40,6 @@ export class Motion {
     this.moves.update(nearly, false);
     const due = this.timers.filter(({ at }) => at <= nearly).sort((a, b) => a.at - b.at);
     this.timers = this.timers.filter(({ at }) => at > nearly);
-    for (const { run } of due) run();
+    for (const { act } of due) this.guard(act);
   }
 }

@@ -36,7 +36,7 @@ export class Stage {
   readonly store: Store;
   readonly surface: (width: number, height: number) => Surface;
   readonly scratch: Surface;
-  readonly motion = new Motion();
+  readonly motion = new Motion((act) => this.guard('motion', act));
   readonly pointer = new Pointer(this);
   readonly root: Clip;
   host: unknown;
@@ -105,12 +105,12 @@ export class Stage {
     this.onMistake(what);
   }
 
-  /** Runs what the game's data brought along, so that an error in it stops neither the clock nor the picture. */
-  guard(clip: Clip, run: () => void): void {
+  /** Runs what the game brought along, so that an error in it stops neither the clock nor the picture. */
+  guard(where: Clip | string, act: () => void): void {
     try {
-      run();
+      act();
     } catch (error) {
-      this.onError(error, `${clip.timeline.name}, frame ${clip.currentFrame}`);
+      this.onError(error, typeof where === 'string' ? where : `${where.timeline.name}, frame ${where.currentFrame}`);
     }
   }
 }
