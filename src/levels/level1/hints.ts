@@ -1,7 +1,8 @@
-import { symbol } from '../../library';
+import { send } from '../../controller/directions';
 import { hintBubble, portrait, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
 import { pose } from '../../rigs/pemby/figure';
+import { sign } from '../shared/sign';
 
 // What everybody wishes, in the order of the story, and the hand that shows where it is.
 
@@ -48,21 +49,8 @@ guideHand(
   31,
 );
 
-// A sign that could drop in from above. This level never calls for it.
-symbol('Symbol10i', {
-  labels: { end: 11 },
-  stops: [0, 11, 19],
-  children: {
-    sign: {
-      of: 'lh',
-      at: [-6.6, -141.8],
-      keys: { 7: { y: 14.2 }, 11: { y: 1.2 }, 16: { y: 14.2 }, 19: { y: -141.8 } },
-    },
-  },
-  scripts: {
-    11: (_, game) => game.currentStep?.find('hand').gotoAndStop(12),
-  },
-});
+// This level never calls for its sign.
+sign('Symbol10i', 'lh', 1.2, send('hand', 12));
 
 portrait(
   'Symbol14',

@@ -3,6 +3,7 @@ import { hintBubble, portrait, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
 import { inOwnSpace } from '../../library/sheet';
 import { pose } from '../../rigs/pemby/figure';
+import { sign } from '../shared/sign';
 
 // What Pemby and Granny wish in the market, and the hand that shows where it is.
 
@@ -108,16 +109,5 @@ guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
   [345, 335], // Pemby at the vegetables
 ]);
 
-// The sign of the food stall drops in from above.
-symbol('foodcon', {
-  labels: { end: 11 },
-  stops: [0, 11, 19],
-  children: {
-    sign: {
-      of: 'foodicon',
-      at: [-6.6, -141.8],
-      keys: { 7: { y: 14.2 }, 11: { y: 85.5 }, 16: { y: 14.2 }, 19: { y: -141.8 } },
-    },
-  },
-  scripts: { 11: (_, game) => game.actHint() },
-});
+// The sign of the food stall.
+sign('foodcon', 'foodicon', 85.5, (game) => game.actHint());

@@ -1,27 +1,25 @@
+import { run, send, silence } from '../../controller/directions';
 import { symbol } from '../../library';
 import { shade } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
+import { animation } from '../cast';
 
 // The dustbin: shut, taking a wrapper, open.
 const lid = inOwnSpace('_524');
 const openLid = inOwnSpace('_523');
 const bin = inOwnSpace('_522');
 const shadow = shade(0, 48, 39, 10);
-symbol('dustbinthrow', {
+animation('dustbinthrow', {
   frames: 11,
   masks: { mouth: { path: 'M-99-199H99V-12H30C30-4-31-4-31-12H-99Z' } },
-  stops: [10],
-  scripts: {
-    10: (_, game) => {
-      const level = game.currentStep;
+  follows: [
+    silence('dustbinSND'),
+    (game) => {
       // At the market in level 3 it only stands there.
-      if (!level || !('girl' in level.parts)) return;
-      game.stopSound(game.dustbinSND);
-      level.find('pemby2').gotoAndStop('badmanner');
-      level.find('girl').gotoAndStop('lookpemby');
-      level.find('dustbin').gotoAndStop(0);
+      if (game.currentLevel === 3) return;
+      run(game, [send('pemby2', 'badmanner'), send('girl', 'lookpemby'), send('dustbin', 0)]);
     },
-  },
+  ],
   children: {
     wrapper: {
       of: 'chips',

@@ -4,7 +4,7 @@ import { onSheet } from '../../../library/sheet';
 import { lips } from '../../../rigs/granny/figure';
 import { identity } from '../../../stage/matrix';
 import { granny } from '../../cast';
-import { fromTable } from './places';
+import { grannyAtTable } from '../seats';
 
 // Granny eats, drinks her water, and thanks Pemby.
 
@@ -35,8 +35,8 @@ granny('Mc_Gmsittingeat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '7-13' },
   },
   table: {
-    plate: { of: 'mc_plate1', frame: 1, ...fromTable(548.1, 306.6, 0.924) },
-    table: { of: 'dainigtbl', frame: 1, ...fromTable(638, 386.2, 0.933) },
+    plate: { of: 'mc_plate1', frame: 1, ...grannyAtTable(548.1, 306.6, 0.924) },
+    table: { of: 'dainigtbl', frame: 1, ...grannyAtTable(638, 386.2, 0.933) },
   },
   cues: {
     0: [(game) => void game.grannyEat++],

@@ -6,7 +6,7 @@ import { chain, identity, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 import { chinchilla } from '../others/chinchilla';
-import { fromSofa } from './places';
+import { grannyOnSofa } from '../seats';
 
 // Granny opens the toy box on the coffee table, and the chinchilla leaps out of it and into Pemby's lap.
 
@@ -82,7 +82,7 @@ granny('Mc_Gmopeningthebox', {
     30: { head: { turn: 0.7 }, body: { lean: 1.5 }, near: { to: [76, -10], turn: 10 } },
     39: 'rest',
   },
-  table: { box: { of: 'openingBox', sync: 0, ...fromSofa(0, 0) } },
+  table: { box: { of: 'openingBox', sync: 0, ...grannyOnSofa(0, 0) } },
   cues: {
     16: [sound('MouseJump', 'mjumpSND')],
     28: [send('pemby2', 'scared')],

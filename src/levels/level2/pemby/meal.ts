@@ -5,12 +5,9 @@ import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
+import { pembyAtTable } from '../seats';
 
 // Pemby eats and drinks at the table, wipes her mouth, and tells Granny how good it was.
-
-/** Something on the stage, seen from her place at the table. */
-const onTable = (x: number, y: number, scale: number) =>
-  ({ at: [(x - 635.8) / 0.49, (y - 259.4) / 0.49 + 55], scale: scale / 0.49 }) as const;
 
 // The bottle would hide her other hand.
 const before = { to: [61, 98], turn: 30, elbow: 0 } as const;
@@ -47,8 +44,8 @@ pembyFront('bodyBabynormaleat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '12-18' },
   },
   table: {
-    plate: { of: 'mc_plate1', frame: 1, ...onTable(643.7, 306.4, 0.933) },
-    table: { of: 'dainigtbl', frame: 2, ...onTable(638, 386.2, 0.933) },
+    plate: { of: 'mc_plate1', frame: 1, ...pembyAtTable(643.7, 306.4, 0.933) },
+    table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(638, 386.2, 0.933) },
   },
   cues: { 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
 });

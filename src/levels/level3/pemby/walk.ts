@@ -1,4 +1,4 @@
-import { actor, loop, send } from '../../../controller/directions';
+import { enter, loop } from '../../../controller/directions';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { withBottle } from './moods';
@@ -28,10 +28,5 @@ animation('walkofpemby', {
     },
   },
   cues: { 29: [loop('WalkSound', 'walkSND')] },
-  follows: [
-    send('pemby1', 'normal'),
-    (game) => {
-      game.currentBaby = actor(game, 'pemby1');
-    },
-  ],
+  follows: [enter('pemby1', 'normal')],
 });

@@ -1,0 +1,13 @@
+import type { Direction } from '../../controller/directions';
+import { animation } from '../cast';
+
+/** A sign that drops in from above, swings down to its height, and can go up again. */
+export const sign = (name: string, of: string, height: number, hangs: Direction): void =>
+  animation(name, {
+    labels: { end: 11 },
+    stops: [0, 11, 19],
+    children: {
+      sign: { of, at: [-6.6, -141.8], keys: { 7: { y: 14.2 }, 11: { y: height }, 16: { y: 14.2 }, 19: { y: -141.8 } } },
+    },
+    cues: { 11: [hangs] },
+  });
