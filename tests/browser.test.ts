@@ -1,7 +1,12 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
+import { openWishes } from '../src/controller/wishes';
+import { newGame, type Play } from '../src/headless';
+import { surface } from '../src/platform/node';
+import type { Point } from '../src/stage/matrix';
 import { openBrowser } from '../tools/browser';
 import { serve } from '../tools/serve';
+import { button, grant } from './player';
 
 let site: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -59,5 +64,92 @@ test('the built game counts up while it loads, shows its stage and asks for a ph
   expect(await stage.isVisible()).toBe(true);
   expect(await stage.boundingBox()).toMatchObject({ width: 600, height: 360 });
 
+  expect(troubles).toEqual([]);
+});
+
+// The built game in a browser, and the same game without a page beside it: whoever presses the same sees the same.
+
+const [ACROSS, DOWN] = [16, 10];
+
+/** A part of the stage. */
+type Part = readonly [x: number, y: number, width: number, height: number];
+const ALL: Part = [0, 0, 800, 480];
+
+/** A picture's colours, so coarse that nobody's next blink counts. */
+const seen = (page: Page, part = ALL): Promise<number[]> =>
+  page.locator('canvas').evaluate(
+    (stage: HTMLCanvasElement, { width, height, part }) => {
+      const small = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!;
+      small.imageSmoothingQuality = 'high';
+      small.drawImage(stage, ...part, 0, 0, width, height);
+      return [...small.getImageData(0, 0, width, height).data];
+    },
+    { width: ACROSS, height: DOWN, part },
+  );
+
+function expected({ game: { stage } }: Play, part = ALL): number[] {
+  const painted = surface(stage.width, stage.height);
+  stage.paint(painted, 1);
+  const small = surface(ACROSS, DOWN);
+  small.imageSmoothingQuality = 'high';
+  small.drawImage(painted.canvas, ...part, 0, 0, ACROSS, DOWN);
+  return [...small.getImageData(0, 0, ACROSS, DOWN).data];
+}
+
+/** Two screens differ by 30 and more, and a part of the stage with a wish from the same without it by 20. */
+const difference = (a: number[], b: number[]) =>
+  a.reduce((sum, value, index) => sum + Math.abs(value - b[index]), 0) / a.length;
+
+/** Where Pemby sits in the train. */
+const seat: Part = [95, 150, 150, 170];
+
+/** Waits until the page shows the same there. */
+const shows = (page: Page, play: Play, part: Part): Promise<void> =>
+  expect
+    .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
+    .toBeLessThan(15);
+
+/** Where the stage is pressed meanwhile. */
+function record(play: Play, act: () => void): Point[] {
+  const { press } = play;
+  const points: Point[] = [];
+  play.press = (x, y) => {
+    points.push({ x, y });
+    press(x, y);
+  };
+  act();
+  play.press = press;
+  return points;
+}
+
+test('through the screens and the first wishes of the train ride', async () => {
+  const play = await newGame();
+  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  const troubles: string[] = [];
+  page.on('pageerror', (error) => troubles.push(String(error)));
+  await page.goto(site.address);
+  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+
+  const walk = ['BtnSetting', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnSetting'];
+  for (const name of [...walk, 'BtnSound', 'BtnSound', 'BtnPlay', 'BtnStart']) {
+    const { x, y } = button(play, name);
+    play.tick(15);
+    await page.mouse.click(x, y);
+    await page.waitForTimeout(500);
+    expect(difference(await seen(page), expected(play)), name).toBeLessThan(5);
+  }
+
+  for (const wish of ['h_menucard', 'h_glass', 'h_pemby']) {
+    while (openWishes(play.game).length === 0) play.tick();
+    const { x, y } = play.find(wish === 'h_menucard' ? 'ohint' : 'bubble');
+    await shows(page, play, [x - 50, y - 40, 100, 70]);
+    const presses = record(play, () => expect(grant(play).wish).toBe(wish));
+    for (const { x, y } of presses) {
+      await page.mouse.click(x, y);
+      await page.waitForTimeout(200);
+    }
+  }
+  play.tick();
+  await shows(page, play, seat);
   expect(troubles).toEqual([]);
 });

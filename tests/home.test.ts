@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../src/headless';
-import { playLevel } from './player';
+import { grant, playLevel } from './player';
 
 /** Granny asks for three toys in any order. Some lead to more wishes. */
 const toys = {
@@ -43,4 +43,35 @@ test.each<[draws: number[], Toy[]]>([
   const [first, last] = [told.indexOf('h_horse'), told.lastIndexOf('h_tablephone1')];
   const cupboardAgain = told.slice(last + 1).flatMap((wish) => (wish === 'h_cage' ? ['h_cupboard', wish] : [wish]));
   expect(wishes).toEqual([...told.slice(0, first), ...order.flatMap((toy) => toys[toy]), ...cupboardAgain]);
+});
+
+// At home Granny and Grandpa go on eating, drinking and playing until the child does what comes next.
+
+test.each([
+  ['h_gfood', 'h_juice'],
+  ['h_juice', 'h_water'],
+  ['h_clapstick', 'h_clapstick'],
+])('after %s, a child who takes its time is asked for %s only once', async (met, next) => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  const { game } = play;
+  while (grant(play).wish !== met) play.tick();
+  const asked: string[] = [];
+  for (const ask of ['showHint', 'showOHint'] as const) {
+    const show = game[ask];
+    game[ask] = (wish, place) => {
+      asked.push(wish);
+      show(wish, place);
+    };
+  }
+  play.tick(500);
+  expect(asked).toEqual([next]);
+});
+
+test('every beat of the clapsticks is heard by itself', async () => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  while (grant(play).wish !== 'h_clapstick') play.tick();
+  play.sounds.length = 0;
+  play.tick(67 * 3);
+  const heard = play.sounds.filter(({ id }) => id === 'ClapstickSound').map(({ event }) => event);
+  expect(heard.join(' ')).toBe(new Array(15).fill('start stop').join(' '));
 });

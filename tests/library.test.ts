@@ -1,3 +1,4 @@
+import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
@@ -98,4 +99,10 @@ test.each(Object.keys(levels))('in level %s, animations call others by their nam
     }
   }
   expect([...faults]).toEqual([]);
+});
+
+test('every sound has its file, and no file is left over', () => {
+  const named = manifest.sound_manifest.map(({ src }) => src);
+  const files = readdirSync('www/sounds').map((file) => `sounds/${file}`);
+  expect(named.sort()).toEqual(files.sort());
 });
