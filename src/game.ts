@@ -1,12 +1,7 @@
 import type { CarryWish, Level } from './controller/level';
+import type { Sound } from './platform';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
-
-/** One play of a sound. Its own volume multiplies the game's. */
-export interface SoundHandle {
-  volume: number;
-  stop(): void;
-}
 
 /**
  * Everything that a level's rules and frame scripts share: the running game's state and what it can do.
@@ -97,7 +92,7 @@ export interface LevelState {
 export type Counter = { [Name in keyof LevelState]: LevelState[Name] extends number ? Name : never }[keyof LevelState];
 
 /** Which screen or level is up, and what outlives a level. */
-export interface ScreenState {
+interface ScreenState {
   currentLevel: number;
   maxLevel: number;
   /** The screen or level built last. */
@@ -139,9 +134,9 @@ export interface ShellState {
 }
 
 /** Sounds that somebody stops later: effects end in SND, music in MSC. */
-export type Handles = { gsob?: SoundHandle } & { [handle in `${string}SND` | `${string}MSC`]?: SoundHandle };
+export type Handles = { gsob?: Sound } & { [handle in `${string}SND` | `${string}MSC`]?: Sound };
 
-export interface Operations extends ShellOperations, ControllerOperations {}
+interface Operations extends ShellOperations, ControllerOperations {}
 
 /** What the page around the game does for it. */
 export interface ShellOperations {
@@ -157,8 +152,8 @@ export interface ShellOperations {
   onTap(): void;
 
   /** Plays a sound, for ever if `loop` says so. */
-  playSound(id: string, loop?: unknown): SoundHandle;
-  stopSound(handle: SoundHandle | undefined): void;
+  playSound(id: string, loop?: unknown): Sound;
+  stopSound(handle: Sound | undefined): void;
   /** Brings the master volume to what sound switch, pause, portrait lock, ads and foreground ask for. */
   updateVolume(): void;
   /** From 0 up to, not including, 1. */

@@ -4,7 +4,7 @@ import { image, png, surface } from './platform/node';
 import type { Clip } from './stage/clip';
 import { createGame } from './start';
 
-export interface SoundEvent {
+interface SoundEvent {
   tick: number;
   event: 'start' | 'stop';
   id: string;

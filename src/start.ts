@@ -9,7 +9,7 @@ import { soundOperations } from './shell/sound';
 import { Stage, type StageOptions } from './stage/stage';
 import './symbols';
 
-export interface Surroundings extends Pick<StageOptions, 'surface' | 'onError' | 'onMistake'> {
+interface Surroundings extends Pick<StageOptions, 'surface' | 'onError' | 'onMistake'> {
   page: Page;
   player: SoundPlayer;
   platform: Platform;

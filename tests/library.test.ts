@@ -1,7 +1,6 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import type { Game } from '../src/game';
 import { newGame } from '../src/headless';
 import { type Definition, describe, lib, store } from '../src/library';
 import { isPicture } from '../src/library/pictures';
@@ -72,10 +71,10 @@ test.each(Object.keys(levels))('in level %s, animations call others by their nam
     showOHint: game.openOHint,
     showLevelUp() {},
   });
-  const mistakesOf = (script: FrameScript<Game>, clip: Clip) => {
+  const mistakesOf = (script: FrameScript<never>, clip: Clip) => {
     mistakes = [];
     try {
-      script(clip, game);
+      script(clip, game as never);
     } catch (error) {
       mistakes.push((error as Error).message);
     }

@@ -7,7 +7,7 @@ const BUBBLES = {
   ohint: { wish: 'nextActionO', waits: 'showBubbleO', count: 'bubbleCntO' },
 } as const;
 
-export type Bubble = keyof typeof BUBBLES;
+type Bubble = keyof typeof BUBBLES;
 
 /** Pemby wishes in a bubble of her own, all others share one. */
 export const bubbleOf = ({ of }: Pick<Wish, 'of'>): Bubble => (of === 'pemby' ? 'bubble' : 'ohint');

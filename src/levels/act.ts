@@ -2,7 +2,7 @@ import { type Direction, loop, run, silence, sound } from '../controller/directi
 import type { Counter, Game } from '../game';
 import { type Definition, symbol } from '../library';
 import type { Line } from '../library/caption';
-import type { FrameScript, SymbolDefinition } from '../stage/symbol';
+import type { FrameScript } from '../stage/symbol';
 import { framesOf } from '../stage/timeline';
 
 /** What an animation does for the story, apart from how it looks. */
@@ -34,7 +34,7 @@ export const acting =
   (name: string, { cues, passes, follows, ...given }: Act & Pose): void =>
     symbol(name, () => {
       const definition = pose(given as unknown as Pose);
-      const last = framesOf(definition as SymbolDefinition) - 1;
+      const last = framesOf(definition) - 1;
       const { says } = given as { says?: Line };
       const act = withVoice({ cues, passes, follows }, last, says, chatter);
       return { ...definition, scripts: scripts(act, last, definition.labels) };

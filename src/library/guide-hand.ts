@@ -37,7 +37,7 @@ const comes = (x: number, y: number): number => {
 };
 
 /** A point of the stage that the finger taps, and which way it points there, in degrees clockwise from up. */
-export type Tap = readonly [x: number, y: number, direction?: number];
+type Tap = readonly [x: number, y: number, direction?: number];
 
 /**
  * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on frame 1, and from frame 2 on

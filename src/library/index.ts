@@ -29,7 +29,7 @@ function definitionOf(name: string): Definition | undefined {
 export function describe(name: string): { frames: number; labels: Record<string, number> } {
   const definition = definitionOf(name);
   if (!definition) throw new Error(`There is no symbol '${name}'`);
-  return { frames: framesOf(definition as SymbolDefinition), labels: { ...definition.labels } };
+  return { frames: framesOf(definition), labels: { ...definition.labels } };
 }
 
 const timelines = new Map<string, Timeline>();
@@ -40,7 +40,7 @@ export const store = (image: Store['image']): Store => ({
   size: (name) => (isPicture(name) ? picture(name) : undefined),
   timeline(name) {
     const definition = definitionOf(name);
-    if (definition && !timelines.has(name)) timelines.set(name, compile(name, definition as SymbolDefinition));
+    if (definition && !timelines.has(name)) timelines.set(name, compile(name, definition));
     return timelines.get(name);
   },
 });

@@ -2,8 +2,17 @@ import { apply, chain, identity, invert, type Matrix, type Point, translation } 
 import type { Child, Place } from '../stage/symbol';
 import { picture } from './pictures';
 
+type Pair = [x: number, y: number];
+
+/** A place with all that a map can say. */
+interface Mapped extends Place {
+  at: Pair;
+  scale: Pair;
+  skew: Pair;
+}
+
 /** The place that a map describes. */
-export function placeOf([a, b, c, d, e, f]: Matrix): Place & Required<Pick<Place, 'at'>> {
+export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
   const degrees = (angle: number) => (angle * 180) / Math.PI;
   return {
     at: [e, f],
@@ -22,11 +31,7 @@ export function joint(id: string): Point {
  * A picture as its sheet shows it in the whole figure or scene, for a symbol whose own space lies in the sheet at `space`.
  * `at` puts it elsewhere in the sheet.
  */
-export function onSheet(
-  id: string,
-  space: Matrix = identity(),
-  at: Matrix = picture(id).at,
-): Child & Required<Pick<Place, 'at'>> {
+export function onSheet(id: string, space: Matrix = identity(), at: Matrix = picture(id).at): Child & Mapped {
   const { width, height, box, flip } = picture(id);
   const pixels: Matrix = [box.width / width, 0, 0, box.height / height, box.x, box.y];
   if (flip) {

@@ -50,12 +50,12 @@ export interface Platform {
   ads(): Promise<Ads | undefined>;
 }
 
-export interface Lifecycle {
+interface Lifecycle {
   /** The app leaves the foreground, and comes back to it. */
   on(event: 'pause' | 'resume', listener: () => void): void;
 }
 
-export interface Connection {
+interface Connection {
   /** 'none' without a network; whatever else it says counts as one. */
   readonly type: string;
   on(event: 'offline', listener: () => void): void;
@@ -103,7 +103,7 @@ export interface AdRequest {
   forChildren: 'yes';
 }
 
-export interface BannerPlace {
+interface BannerPlace {
   position: 'bottom centre';
   overlap: boolean;
   offsetTopBar: boolean;

@@ -4,7 +4,7 @@ import type { Ads, Notices, Platform } from '.';
  * What a phone's app puts on the page as `phone` before the page's own scripts run.
  * It also dispatches 'pause', 'resume' and 'offline' on the document.
  */
-export interface PhoneApp {
+interface PhoneApp {
   /** Settles when the rest is there. Ads may come a moment later still. */
   ready?: Promise<unknown>;
   ads?: Ads;

@@ -6,7 +6,7 @@ import { placesByFrame, type Settled } from '../stage/timeline';
 type Pair = readonly [x: number, y: number];
 
 /** One part of an animal: a symbol that stands on its joint, and where that is when the animal sits. */
-export interface Member extends Pick<Child, 'of' | 'frame'> {
+interface Member extends Pick<Child, 'of' | 'frame'> {
   rest: Matrix;
   /** Moves with the head. */
   head?: true;
@@ -24,7 +24,7 @@ interface Animal<Part extends string> {
 }
 
 /** How an animal differs from sitting: each part by itself, and */
-export type Crouch<Part extends string> = {
+type Crouch<Part extends string> = {
   [part in Part]?: { by?: Pair; scale?: Pair; turn?: number };
 } & {
   /** All of it: where to, how large, and how far turned. */

@@ -2,7 +2,7 @@
 const TRANSFERS = 20;
 
 /** A file that the manifest names. */
-export interface Entry {
+interface Entry {
   src: string;
   id: string;
 }

@@ -2,7 +2,7 @@ import type { Game } from '../game';
 import type { Settings } from '../settings';
 
 /** Where the page that shows the game hangs. */
-export interface Whereabouts {
+interface Whereabouts {
   address: string;
   referrer: string;
   /** Another site's page shows it inside itself. */

@@ -2,7 +2,7 @@ import { Node, Shape, Text } from './node';
 import type { Stage } from './stage';
 import type { Timeline, Value } from './timeline';
 
-export type Listener = (event: never) => void;
+type Listener = (event: never) => void;
 
 const NOWHERE = -1;
 const NOBODY: readonly never[] = [];
@@ -203,7 +203,7 @@ export class Clip extends Node {
     const frame = position % this.totalFrames;
     this.place(frame);
     const script = this.timeline.scripts[frame];
-    if (script) this.stage.guard(this, () => script(this, this.stage.host));
+    if (script) this.stage.guard(this, () => script(this, this.stage.host as never));
   }
 
   /** Shows a frame that its parent's timeline chose. */

@@ -15,7 +15,7 @@ export interface Place {
 }
 
 /** How a child's own frame is chosen. Without any of these it plays by itself. */
-export interface FrameChoice {
+interface FrameChoice {
   /** Held at this frame of its own; it never plays and its scripts never run. */
   frame?: number;
   /** In step with its parent, counted from this frame of its own. Its scripts never run. */
@@ -90,7 +90,7 @@ export interface TextBlock {
   outline?: { colour: string; width: number };
 }
 
-export interface MaskKey {
+interface MaskKey {
   /** The outline that shows what it covers; `null`: everything shows. */
   path?: string | null;
   x?: number;

@@ -6,7 +6,7 @@ export type Value = (typeof VALUES)[number];
 type Values = Partial<Record<Value, number>>;
 
 /** How a child's frame is chosen on one frame of its parent; undefined where it plays by itself. */
-export interface Hold {
+interface Hold {
   frame: number;
   /** One that runs past its end stays there instead of starting over. */
   once: boolean;
@@ -19,13 +19,13 @@ export interface Timeline {
   labels: Record<string, number>;
   /** In frame order, for the label that a frame belongs to. */
   marks: readonly (readonly [frame: number, label: string])[];
-  scripts: readonly (FrameScript | undefined)[];
+  scripts: readonly (FrameScript<never> | undefined)[];
   children: readonly PlacedChild[];
   /** For each frame the children that it shows, by index, lowest first. Frames that show the same share one list. */
   shown: readonly (readonly number[])[];
 }
 
-export interface PlacedChild {
+interface PlacedChild {
   instance: string;
   child: Child;
   start: Values;
@@ -182,7 +182,7 @@ function masks(definition: MaskDefinition, total: number): (Mask | undefined)[] 
 }
 
 /** The number of frames that a definition needs to have room for all it names. */
-export function framesOf(definition: SymbolDefinition): number {
+export function framesOf(definition: SymbolDefinition<never>): number {
   if (definition.frames) return definition.frames;
   const named = [0, ...Object.values(definition.labels ?? {}), ...(definition.stops ?? [])];
   for (const frame of Object.keys(definition.scripts ?? {})) named.push(Number(frame));
@@ -194,10 +194,10 @@ export function framesOf(definition: SymbolDefinition): number {
   return Math.max(...named) + 1;
 }
 
-export function compile(name: string, definition: SymbolDefinition): Timeline {
+export function compile(name: string, definition: SymbolDefinition<never>): Timeline {
   const total = framesOf(definition);
   const labels = definition.labels ?? {};
-  const scripts = new Array<FrameScript | undefined>(total).fill(undefined);
+  const scripts = new Array<FrameScript<never> | undefined>(total).fill(undefined);
   for (const frame of definition.stops ?? []) scripts[frame] = (clip) => clip.stop();
   for (const [frame, script] of Object.entries(definition.scripts ?? {})) {
     const stop = scripts[Number(frame)];

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 
-export const artFolder = new URL('../../art/', import.meta.url);
+const artFolder = new URL('../../art/', import.meta.url);
 
 export type Matrix = [number, number, number, number, number, number];
 

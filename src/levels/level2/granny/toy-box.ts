@@ -18,7 +18,7 @@ const part = (id: string) => onSheet(id, identity(), stood);
 /** A lid turns about its edge at the back. `opens` says how much of it one sees, by frame. */
 function lid(id: string, opens: Record<number, number>): Child {
   const { at, scale, ...child } = part(id);
-  const [across, down] = scale as [number, number];
+  const [across, down] = scale;
   const { height } = picture(id);
   const hinge = id === covers.open ? height : 0;
   return {

@@ -16,7 +16,7 @@ const inBox = (): Record<string, Child> => {
   const toy = (of: keyof typeof toys, size = 1.22): Child => {
     const place = placeOf(chain(invert(picture('_308').at), picture(toys[of]).at));
     const [x, y] = place.at;
-    const [across, down] = place.scale as [number, number];
+    const [across, down] = place.scale;
     return { of, ...place, steps: { 3: { at: [x * 0.96, y - 5], scale: [across * size, down * size] } } };
   };
   return {

@@ -17,8 +17,8 @@ const part = (id: string, x = 0, y = 0): Child => {
 /** The same at the other end. */
 const mirrored = (id: string): Child => {
   const { at, scale, skew } = onSheet(id, space);
-  const [across, down] = scale as [number, number];
-  const [x, y] = skew as [number, number];
+  const [across, down] = scale;
+  const [x, y] = skew;
   return { of: id, at: [-24 - at[0], at[1]], scale: [-across, down], skew: [-x, -y] };
 };
 
