@@ -14,7 +14,7 @@ symbol('mobile111copy', {
 
 symbol('sdfddgvvcvccopy', { children: { book: { of: 'PRISTORYBOOK1', scale: [0.756, 0.708] } } });
 
-// Pemby: an armful of her as she stands, or her mirror image.
+// Pemby: as she stands, or her mirror image.
 symbol('baby', {
   stops: [0],
   children: {

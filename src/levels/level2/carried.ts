@@ -1,8 +1,6 @@
-import { symbol } from '../../library';
-import { pose as granny } from '../../rigs/granny/figure';
-import { pose as pemby } from '../../rigs/pemby/front/figure';
+import { granny, pembyFront } from '../cast';
 
 // Granny and Pemby, as the child carries them.
 
-symbol('Mc_Gmnormalcopy', () => granny({ frames: 1, body: 'inPieces' }));
-symbol('bodyBabynormalcopy2', () => pemby({ frames: 1 }));
+granny('Mc_Gmnormalcopy', { frames: 1, body: 'inPieces' });
+pembyFront('bodyBabynormalcopy2', { frames: 1 });

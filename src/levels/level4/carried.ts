@@ -1,8 +1,7 @@
-import { symbol } from '../../library';
 import { prop } from '../../library/prop';
 import { inOwnSpace, onSheet } from '../../library/sheet';
-import { pose as pemby } from '../../rigs/pemby/figure';
 import { identity, type Matrix } from '../../stage/matrix';
+import { pemby } from '../cast';
 import { carried, grannysEyes, pembysEyes } from '../shared/carried';
 import { withBasket } from './pemby/moods';
 
@@ -17,7 +16,7 @@ prop('chipscopy', [
 carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, inOwnSpace('GrannyDrag5'));
 
 // Pemby from her chair, with Granny's basket, and without her hat.
-symbol('Symbol177', () => pemby({ ...withBasket, frames: 1, mouth: 'smile' }));
+pemby('Symbol177', { ...withBasket, frames: 1, mouth: 'smile' });
 const { farEye, nearEye } = pembysEyes();
 const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
 carried(

@@ -1,7 +1,6 @@
 import { ask, loop, send, silence, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
-import { pose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
@@ -68,9 +67,7 @@ symbol('Baby34Dressgarland', {
     dress: { of: 'Baby34Dress' },
   },
 });
-symbol('reflection', () =>
-  pose({ frames: 1, hair: 0, onLegs: true, dress: 'Baby34Dressgarland', eyes: 'outside', mouth: 'smile' }),
-);
+pemby('reflection', { frames: 1, hair: 0, onLegs: true, dress: 'Baby34Dressgarland', eyes: 'outside', mouth: 'smile' });
 symbol('mirrorcopy', {
   masks: { glass: { path: 'M-42-50A42 64 0 0 1 42-50 42 64 0 0 1-42-50Z' } },
   children: {
