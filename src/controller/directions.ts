@@ -78,6 +78,12 @@ export const think =
   (game) =>
     game.openHint(thought, place);
 
+/** What follows depends on what Pemby's bubble shows, or showed last. */
+export const byThought =
+  (then: Record<string, Direction[]>): Direction =>
+  (game) =>
+    run(game, then[actor(game, 'bubble.hint').currentLabel ?? '']);
+
 /** The next wish of Granny or whoever else is there. */
 export const othersAsk =
   (wish: string): Direction =>

@@ -1,7 +1,7 @@
 import { send } from '../../controller/directions';
-import { hintBubble, portrait, wishes } from '../../library/bubble';
+import { hintBubble, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
-import { pose } from '../../rigs/pemby/figure';
+import { faceOfPemby } from '../shared/faces';
 import { sign } from '../shared/sign';
 
 // What everybody wishes, in the order of the story, and the hand that shows where it is.
@@ -52,11 +52,4 @@ guideHand(
 // This level never calls for its sign.
 sign('Symbol10i', 'lh', 1.2, send('hand', 12));
 
-portrait(
-  'Symbol14',
-  () => {
-    const still = { frame: 14 };
-    return pose({ frames: 1, wears: { farEye: still, nearEye: still } }).children!;
-  },
-  { middle: -2, floor: 78, width: 170 },
-);
+faceOfPemby('Symbol14');

@@ -1,21 +1,14 @@
 import { hintBubble, portrait, wishes } from '../../library/bubble';
 import { guideHand } from '../../library/guide-hand';
 import { inOwnSpace } from '../../library/sheet';
-import { pose } from '../../rigs/pemby/figure';
 import type { Child } from '../../stage/symbol';
+import { faceOfPemby } from '../shared/faces';
 
 // What everybody wishes, and the hand that shows where it is.
 
 // Whoever wants to be elsewhere thinks of being carried.
 portrait('hintbabycopy2', () => ({ pemby: inOwnSpace('Bitmap81') }), { middle: -6, floor: 84, width: 190 });
-portrait(
-  'hintbabycopy7',
-  () => {
-    const still = { frame: 14 };
-    return pose({ frames: 1, hair: 2, dress: 'Symbol159', wears: { farEye: still, nearEye: still } }).children!;
-  },
-  { middle: -2, floor: 78, width: 170 },
-);
+faceOfPemby('hintbabycopy7', { hair: 2, dress: 'Symbol159' });
 portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
 const pemby: Child = { of: 'hintbabycopy2', at: [0, 13], reg: [-6, 0], scale: 0.32 };
 const pembyAgain: Child = { of: 'hintbabycopy7', at: [0, 13], reg: [-2, 0], scale: 0.34 };

@@ -1,5 +1,6 @@
 import { portrait } from '../../library/bubble';
 import { inOwnSpace } from '../../library/sheet';
+import { type PembyPose, pose } from '../../rigs/pemby/figure';
 
 // Pemby, when others wish for her.
 portrait('hintbabycopy3', () => ({ pemby: { of: 'hgjh', at: [-183, -205], scale: 1.146 } }), {
@@ -11,3 +12,13 @@ portrait('hintbabycopy3', () => ({ pemby: { of: 'hgjh', at: [-183, -205], scale:
 // Granny, when others wish for her.
 for (const name of ['hintgranny', 'hintgrannycopy', 'hintgrannycopy2', 'hintgrannycopy3', 'hintgrannycopy5'])
   portrait(name, () => ({ granny: inOwnSpace('grannyf') }), { middle: 26, floor: -75, width: 205 });
+
+/** Pemby as she looks in a level, her eyes wide open. */
+export const faceOfPemby = (name: string, outfit: Partial<PembyPose> = {}): void => {
+  const open = { frame: 14 };
+  portrait(name, () => pose({ frames: 1, wears: { farEye: open, nearEye: open }, ...outfit }).children ?? {}, {
+    middle: -2,
+    floor: 78,
+    width: 170,
+  });
+};

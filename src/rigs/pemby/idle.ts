@@ -69,6 +69,13 @@ export const moods = {
   },
 } satisfies Record<string, PembyPose>;
 
+/** "Wow!" She sees something beautiful, and says so on frame 29. */
+export const exclaims = {
+  eyes: { 0: 'ahead', 11: 'outside' },
+  mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
+  speaks: false,
+} as const satisfies Partial<PembyPose>;
+
 /** Arms that heave with the breath. */
 function arms(by: number) {
   return { near: { by: [by / 2, -by] }, far: { by: [by / 2, -by] } } as const;

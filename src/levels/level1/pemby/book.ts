@@ -1,4 +1,4 @@
-import { actor, ask, run, send, silence, sound, think, wait } from '../../../controller/directions';
+import { ask, byThought, send, silence, sound, think, wait } from '../../../controller/directions';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { wonder } from './wonder';
@@ -10,11 +10,10 @@ pemby('bodyBaby34thinking_L', {
   passes: { count: 'thinkCount', times: 4 },
   follows: [
     send('bubble', 0),
-    (game) => {
-      const thought = actor(game, 'bubble.hint').currentLabel;
-      if (thought === 'h_think') run(game, [ask('h_phone'), wait('pemby1', 'normal')]);
-      else run(game, [ask('h_book'), wait('pemby1', 'lookdown')]);
-    },
+    byThought({
+      h_think: [ask('h_phone'), wait('pemby1', 'normal')],
+      h_thinkbook: [ask('h_book'), wait('pemby1', 'lookdown')],
+    }),
   ],
 });
 

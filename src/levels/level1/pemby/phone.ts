@@ -1,4 +1,4 @@
-import { actor, play, run, send, think } from '../../../controller/directions';
+import { byThought, play, send, think } from '../../../controller/directions';
 import { pemby } from '../../cast';
 
 // Pemby calls her friend Mia.
@@ -65,13 +65,6 @@ pemby('bodyBaby34normallookatgm_1', {
   hair: 0,
   headTurned: true,
   keys: { 11: { head: { x: -1, turn: -2 }, body: { stretch: 0.01 } }, 23: 'rest' },
-  cues: {
-    23: [
-      (game) => {
-        // Fresh from the call, she thinks of her book.
-        const lastWish = actor(game, 'bubble.hint').currentLabel;
-        if (lastWish === 'h_phone') run(game, [think('h_thinkbook'), send('pemby1', 'think')]);
-      },
-    ],
-  },
+  // Fresh from the call, she thinks of her book.
+  cues: { 23: [byThought({ h_phone: [think('h_thinkbook'), send('pemby1', 'think')] })] },
 });

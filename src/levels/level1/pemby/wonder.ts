@@ -1,4 +1,5 @@
 import type { PembyPose } from '../../../rigs/pemby/figure';
+import { exclaims } from '../../../rigs/pemby/idle';
 
 /** Her arm, pointing out of the window behind the table. */
 export const outside = { to: [-112, 16], turn: 105, elbow: 0 } as const;
@@ -6,9 +7,7 @@ export const outside = { to: [-112, 16], turn: 105, elbow: 0 } as const;
 /** Something beautiful passes outside: she sees it, points there and exclaims. Her words come with frame 29. */
 export const wonder = (frames: number): PembyPose => ({
   frames,
-  eyes: { 0: 'ahead', 11: 'outside' },
-  mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
-  speaks: false,
+  ...exclaims,
   farHand: { 0: 'farResting', 20: 'pointing' },
   nearHand: { 0: 'resting', 25: 'flat' },
   front: { far: '20-' },

@@ -1,7 +1,7 @@
 import { ask, loop, send, silence, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
-import { moods, outfits } from '../../../rigs/pemby/idle';
+import { exclaims, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
 // Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
@@ -14,9 +14,7 @@ const amazed: Stance = {
 pemby('bodyBaby34normal_Llookatnecklase', {
   ...outfits.bottle,
   frames: 67,
-  eyes: { 0: 'ahead', 11: 'outside' },
-  mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
-  speaks: false,
+  ...exclaims,
   nearHand: { 0: 'resting', 25: 'flat', 62: 'resting' },
   front: { near: '22-62' },
   keys: {

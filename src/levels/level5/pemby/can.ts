@@ -1,4 +1,4 @@
-import { actor, ask, loop, run, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
+import { ask, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -36,11 +36,10 @@ pemby('bodyBaby34thinking_L1', {
   passes: { count: 'thinkCount', times: 6 },
   follows: [
     send('bubble', 0),
-    (game) => {
-      const thought = actor(game, 'bubble.hint').currentLabel;
-      if (thought === 'h_think') run(game, [ask('h_askpump'), wait('currentBaby', 'normal')]);
-      else if (thought === 'h_crown') run(game, [send('currentBaby', 'needthem')]);
-    },
+    byThought({
+      h_think: [ask('h_askpump'), wait('currentBaby', 'normal')],
+      h_crown: [send('currentBaby', 'needthem')],
+    }),
   ],
 });
 
