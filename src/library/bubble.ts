@@ -20,11 +20,10 @@ function shown(wish: string | readonly string[] | Child): Child {
     const scale = Math.min(room.width / width, room.height / height);
     return { of: wish, at: [room.x, room.y], reg: [width / 2, height / 2], scale };
   }
-  if (!Array.isArray(wish)) return wish as Child;
-  const lines = wish as readonly string[];
-  const size = Math.min(21, 320 / Math.max(...lines.map(({ length }) => length)));
-  const y = room.y + 7 - (lines.length - 1) * 12;
-  return { text: spoken(lines, { x: room.x, y, size, colour: '#5c2e1a' }) };
+  if (!('length' in wish)) return wish;
+  const size = Math.min(21, 320 / Math.max(...wish.map(({ length }) => length)));
+  const y = room.y + 7 - (wish.length - 1) * 12;
+  return { text: spoken(wish, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
 /** A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces. */
