@@ -2,7 +2,6 @@ import { describe, expect, test } from 'vitest';
 import { actor, run } from '../src/controller/directions';
 import { levels, type Wish } from '../src/controller/level';
 import { newGame, type Play } from '../src/headless';
-import { describe as described } from '../src/library';
 import manifest from '../www/manifest.json';
 import { fidget, looping, seeded } from './player';
 
@@ -50,9 +49,7 @@ function tryOut({ game }: Play, wish: Wish): void {
     if (wish.leaves) actor(game, wish.leaves).gotoAndStop('blank');
     run(game, wish.taken);
   }
-  const { frames } = described(actor(game, 'hand').timeline.name);
-  for (const frame of [wish.hand, 'handTo' in wish ? wish.handTo : undefined])
-    if (frame && frame >= frames) throw new Error(`the guide hand has no frame ${frame}`);
+  for (const at of [wish.hand, 'handTo' in wish ? wish.handTo : undefined]) if (at) actor(game, 'hand').gotoAndStop(at);
   run(game, wish.opened);
   run(game, wish.follows);
 }

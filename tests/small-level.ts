@@ -25,7 +25,7 @@ symbol('Small Pemby', {
   children: { pembyhit: { of: 'hit', scale: 0.15, on: '0-12' } },
 });
 symbol('Small thing', { frames: 3, stops: [0], children: { thing: box(0, 0) } });
-symbol('Small hand', { frames: 9, stops: [0] });
+symbol('Small hand', { labels: { away: 1, ball: 2, pemby: 3, pembyAgain: 4, place: 5 }, stops: [0] });
 
 symbol('Small level', {
   children: {
@@ -54,11 +54,11 @@ export const smallLevel: Level = {
     {
       wish: 'h_ball',
       of: 'pemby',
-      hand: 2,
+      hand: 'ball',
       take: 'ball',
       carry: 'Dball',
       from: 'ball',
-      handTo: 3,
+      handTo: 'pemby',
       to: 'pemby1.pembyhit',
       follows: [send('ball', 2), othersAsk('h_tap')],
     },
@@ -66,11 +66,11 @@ export const smallLevel: Level = {
       wish: 'h_there',
       of: 'pemby',
       bubble: { at: [400, 90], tail: 'right' },
-      hand: 4,
+      hand: 'pembyAgain',
       take: 'pemby1.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby1',
-      handTo: 5,
+      handTo: 'place',
       to: 'place',
       follows: [enter('pemby2', 'normal')],
     },

@@ -10,8 +10,8 @@ const rounded = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
 test('the guide hand taps where the things of the train are', async () => {
   const play = await newGame({ level: 1 });
   const hand = play.find('hand');
-  const taps = [1, 4, 13].map((frame) => {
-    hand.gotoAndStop(frame);
+  const taps = ['away', 'phone', 'window'].map((label) => {
+    hand.gotoAndStop(label);
     return rounded(apply(hand.find('hand').worldMatrix(), 47.8, 12.3));
   });
   expect(taps.slice(1)).toEqual([

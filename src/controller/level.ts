@@ -13,8 +13,8 @@ interface AnyWish {
   bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */
   sign?: string;
-  /** The frame on which the guide hand points at what to press; without one it doesn't move. */
-  hand?: number;
+  /** What the guide hand points at, by its name there; without one it doesn't move. */
+  hand?: string;
   /** What shows along with the bubble. */
   opened?: Direction[];
   /** What follows once it is fulfilled. The bubble has closed by then. */
@@ -39,8 +39,8 @@ export interface CarryWish extends AnyWish {
   taken?: Direction[];
   /** Where it's wanted. */
   to: string;
-  /** The guide hand's frame that points there. */
-  handTo?: number;
+  /** How the guide hand calls that, or 'away'. */
+  handTo?: string;
 }
 
 /** The pointer strokes it. */

@@ -29,8 +29,8 @@ export function actHint(game: Game): void {
 
 /** The guide hand points at what an open wish is about and, once that is carried, at where it belongs. */
 export function SetHand(game: Game): void {
-  const point = (frame: number | undefined) => {
-    if (frame !== undefined) actor(game, 'hand').gotoAndStop(frame);
+  const point = (at: string | undefined) => {
+    if (at) actor(game, 'hand').gotoAndStop(at);
   };
   for (const wish of openWishes(game)) {
     point(wish.hand);
@@ -85,7 +85,7 @@ function take(game: Game, wish: CarryWish, point: Point): void {
 /** The bubble closes, the guide hand rests, and the story goes on. */
 function fulfil(game: Game, wish: Wish): void {
   signOf(game, wish).gotoAndStop(0);
-  actor(game, 'hand').gotoAndStop(1);
+  actor(game, 'hand').gotoAndStop('away');
   if (wish.of === 'pemby') game.pembyHintCalled = false;
   removeDragObject(game);
   run(game, wish.follows);

@@ -40,16 +40,16 @@ const comes = (x: number, y: number): number => {
 type Tap = readonly [x: number, y: number, direction?: number];
 
 /**
- * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on frame 1, and from frame 2 on
- * tapping one point of the stage on each frame. `place` is where the scene puts it.
+ * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on 'away', and then tapping one point
+ * of the stage on each frame, by name. `place` is where the scene puts it.
  */
 export function guideHand(
   name: string,
   place: { at: readonly [x: number, y: number]; scale: number },
-  taps: readonly Tap[],
-  frames = taps.length + 2,
+  taps: Record<string, Tap>,
+  frames?: number,
 ): void {
-  const poses = taps.map(([x, y, direction = comes(x, y)]): Place => {
+  const poses = Object.values(taps).map(([x, y, direction = comes(x, y)]): Place => {
     const leftHand = direction > 0 && direction < 180;
     return {
       at: [(x - place.at[0]) / place.scale, (y - place.at[1]) / place.scale],
@@ -60,12 +60,13 @@ export function guideHand(
   const parked: Place = { at: [100, -100] };
   symbol(name, {
     frames,
+    labels: Object.fromEntries(['away', ...Object.keys(taps)].map((label, index) => [label, index + 1])),
     stops: [0],
     children: {
       hand: {
         of: 'handCursor',
         reg: fingertip,
-        on: `1-${taps.length + 1}`,
+        on: `1-${poses.length + 1}`,
         steps: Object.fromEntries([parked, ...poses].map((pose, index) => [index + 1, pose])),
       },
     },

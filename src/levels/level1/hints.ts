@@ -30,26 +30,26 @@ hintBubble('Mc_HintinS1other', 'hint101', (game) => game.SetHand());
 guideHand(
   'Step1hand',
   { at: [989.4, -68.7], scale: 1.383 },
-  [
-    [473, 276, 30], // Pemby at the window
-    [182, 290, 212], // her seat
-    [120, 344, 109], // the phone
-    [137, 294, 46], // Pemby in her seat
-    [187, 420, 206], // the storybook
-    [104, 356, 160], // the camera
-    [461, 257, 250], // the waiter's tray
-    [264, 349, 215], // the sandwich, and the tray's place
-    [223, 299, 236], // the yellow juice
-    [298, 297, 242], // the pink juice
-    [631, 99], // the sign
-    [495, 334, 82], // the place at the window
-    [338, 283, 272], // the menu card in Granny's hands
-    [255, 422, 264], // its place on the table
-  ],
+  {
+    pembyAtWindow: [473, 276, 30],
+    pembysSeat: [182, 290, 212],
+    phone: [120, 344, 109],
+    pemby: [137, 294, 46],
+    storybook: [187, 420, 206],
+    camera: [104, 356, 160],
+    waitersTray: [461, 257, 250],
+    sandwich: [264, 349, 215],
+    yellowJuice: [223, 299, 236],
+    pinkJuice: [298, 297, 242],
+    sign: [631, 99],
+    window: [495, 334, 82],
+    menuCardInHands: [338, 283, 272],
+    tableForCard: [255, 422, 264],
+  },
   31,
 );
 
 // This level never calls for its sign.
-sign('Symbol10i', 'lh', 1.2, send('hand', 12));
+sign('Symbol10i', 'lh', 1.2, send('hand', 'sign'));
 
 faceOfPemby('Symbol14');

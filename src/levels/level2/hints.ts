@@ -54,30 +54,34 @@ hintBubble('Mc_HintinS2other', 'hint102', (game) => game.SetHand());
 symbol('hintbabycopy', () => ({ children: { pemby: inOwnSpace('Bitmap71') } }));
 symbol('hintgrannycopy4', () => ({ children: { granny: inOwnSpace('grannyf') } }));
 
-guideHand('handp', { at: [1143.2, -246.2], scale: 1.397 }, [
-  [480, 284, 70], // the water
-  [521, 326, 75], // the juice
-  [209, 272], // the book
-  [652, 378, 345], // the napkins
-  [580, 292, 70], // the bottle
-  [158, 302], // the trolley
-  [488, 232], // Granny at the table
-  [312, 330], // her place at the trolley
-  [676, 268, 315], // Pemby at the table
-  [343, 230], // her place on the sofa
-  [369, 208], // Pemby on the sofa
-  [128, 335], // Granny at the door
-  [442, 214], // her place on the sofa
-  [150, 272], // the box in the cupboard
-  [428, 294, 345], // the coffee table
-  [478, 190, 310], // Granny on the sofa
-  [385, 374], // the toy box
-  [373, 222], // Pemby on the sofa
-  [276, 258], // the telephone
-  [308, 260], // the coin bag
-  [212, 408], // the chinchilla
-  [370, 392], // its cage
-  [452, 212, 310], // the telephone in her hands
-  [131, 138], // the cupboard
-  [276, 404], // Pemby's place by the cage
-]);
+guideHand(
+  'handp',
+  { at: [1143.2, -246.2], scale: 1.397 },
+  {
+    water: [480, 284, 70],
+    juice: [521, 326, 75],
+    book: [209, 272],
+    napkins: [652, 378, 345],
+    bottle: [580, 292, 70],
+    trolley: [158, 302],
+    grannyAtTable: [488, 232],
+    behindTrolley: [312, 330],
+    pembyAtTable: [676, 268, 315],
+    sofaForPemby: [343, 230],
+    pembyOnSofa: [369, 208],
+    grannyAtDoor: [128, 335],
+    sofaForGranny: [442, 214],
+    boxInCupboard: [150, 272],
+    coffeeTable: [428, 294, 345],
+    grannyOnSofa: [478, 190, 310],
+    toyBox: [385, 374],
+    pembysLap: [373, 222],
+    telephone: [276, 258],
+    coinBag: [308, 260],
+    chinchilla: [212, 408],
+    cage: [370, 392],
+    telephoneInHands: [452, 212, 310],
+    cupboard: [131, 138],
+    besideCage: [276, 404],
+  },
+);

@@ -82,32 +82,36 @@ symbol('HMMcopy', {
   },
 });
 
-guideHand('step3hand', { at: [1190.7, -269.8], scale: 1.441 }, [
-  [450, 330], // Granny beside Pemby
-  [455, 300, 330], // Granny at the vegetables
-  [444, 268, 330], // the bottle in her hand
-  [236, 318], // the tomatoes
-  [334, 432], // the basket
-  [132, 378], // the peppers
-  [190, 452], // the corn
-  [262, 372], // the pumpkins
-  [88, 222], // the scales
-  [520, 388], // Granny's place at the jewellery
-  [575, 445], // Pemby's place there
-  [766, 396], // the first necklace
-  [758, 280], // the mirror
-  [724, 362], // the necklace that she likes best
-  [690, 245], // the jewellery seller
-  [662, 414], // the bangles
-  [360, 335], // Pemby's bottle
-  [165, 250], // the vegetable seller
-  [200, 248], // the packed vegetables
-  [423, 272, 330], // the money in Granny's hand
-  [440, 445], // Granny's place beside Pemby
-  [598, 166], // the sign
-  [575, 390], // Pemby at the jewellery
-  [345, 335], // Pemby at the vegetables
-]);
+guideHand(
+  'step3hand',
+  { at: [1190.7, -269.8], scale: 1.441 },
+  {
+    grannyBesidePemby: [450, 330],
+    granny: [455, 300, 330],
+    bottleInHand: [444, 268, 330],
+    tomatoes: [236, 318],
+    basket: [334, 432],
+    peppers: [132, 378],
+    corn: [190, 452],
+    pumpkins: [262, 372],
+    scales: [88, 222],
+    counter: [520, 388],
+    besideCounter: [575, 445],
+    firstNecklace: [766, 396],
+    mirror: [758, 280],
+    bestNecklace: [724, 362],
+    jewellerySeller: [690, 245],
+    bangles: [662, 414],
+    pembysBottle: [360, 335],
+    vegetableSeller: [165, 250],
+    packedVegetables: [200, 248],
+    money: [423, 272, 330],
+    besidePemby: [440, 445],
+    sign: [598, 166],
+    pembyAtJewellery: [575, 390],
+    pemby: [345, 335],
+  },
+);
 
 // The sign of the food stall.
 sign('foodcon', 'foodicon', 85.5, (game) => game.actHint());

@@ -39,21 +39,25 @@ hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
 // Pemby without her hat, when others wish for her.
 portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
 
-guideHand('Step4hand', { at: [1236.4, -269.2], scale: 1.499 }, [
-  [536, 168], // the cook
-  [511, 214, 330], // the croissants
-  [445, 263], // Pemby on her chair
-  [565, 214, 330], // the burger
-  [600, 260], // Granny on her chair
-  [633, 94, 124], // the chips
-  [272, 306], // the girl
-  [122, 388], // Pemby's place at the flowers
-  [476, 388], // the place in the street
-  [574, 447, 290], // the packet on the ground
-  [731, 342], // the dustbin
-  [548, 348, 330], // the basket
-  [456, 344], // Pemby in the street
-  [526, 255, 300], // Granny in the street
-  [232, 108, 240], // the crown
-  [212, 326], // the crown in Pemby's hands
-]);
+guideHand(
+  'Step4hand',
+  { at: [1236.4, -269.2], scale: 1.499 },
+  {
+    cook: [536, 168],
+    croissants: [511, 214, 330],
+    pembyOnChair: [445, 263],
+    burger: [565, 214, 330],
+    grannyOnChair: [600, 260],
+    chips: [633, 94, 124],
+    girl: [272, 306],
+    flowers: [122, 388],
+    street: [476, 388],
+    packet: [574, 447, 290],
+    dustbin: [731, 342],
+    basket: [548, 348, 330],
+    pembyInStreet: [456, 344],
+    grannyInStreet: [526, 255, 300],
+    crown: [232, 108, 240],
+    crownInHands: [212, 326],
+  },
+);

@@ -50,40 +50,44 @@ wishes('hint104', {
 hintBubble('Mc_HintinS4', 'hint104', (game) => game.actHint());
 hintBubble('Mc_HintinS5other', 'hint104', (game) => game.SetHand(), 5);
 
-guideHand('Step5hand', { at: [1297.5, -236.2], scale: 1.53 }, [
-  [722, 300], // the basket in Pemby's hands
-  [688, 275], // Pemby at the door
-  [471, 418], // her place by the carrot
-  [709, 363], // the shovel
-  [411, 405], // the carrot
-  [278, 340], // Grandpa in the vegetable bed
-  [222, 330], // his place by the flower basket
-  [480, 387], // Pemby by the carrot
-  [284, 256], // her place by the pump
-  [178, 230], // the bucket
-  [236, 338], // Grandpa by the flower basket
-  [304, 306], // his place by the pump
-  [243, 289], // Pemby with the heavy bucket
-  [236, 346], // her place by the flowers
-  [348, 222], // Grandpa with the bucket
-  [304, 384], // his place by the flowers
-  [196, 292], // Pemby with the can
-  [158, 336], // Pemby among the flowers
-  [552, 200], // Granny with the tray
-  [619, 213], // her place at the table
-  [372, 236], // Grandpa's place there
-  [484, 236], // Pemby's place there
-  [352, 248], // Grandpa by the flowers
-  [216, 386], // the flower basket
-  [490, 268], // its place on the table
-  [572, 272], // ring and ribbon
-  [606, 232], // Granny at the table
-  [594, 190], // the door
-  [532, 415], // the pulled carrot
-  [556, 370], // the rabbit
-  [556, 386], // Grandpa's place to dig
-  [622, 316], // Grandpa there
-  [236, 346], // Pemby's place by the flowers
-  [170, 344], // by the lavender
-  [140, 264], // by the sunflowers
-]);
+guideHand(
+  'Step5hand',
+  { at: [1297.5, -236.2], scale: 1.53 },
+  {
+    basketInHands: [722, 300],
+    pembyAtDoor: [688, 275],
+    besideCarrot: [471, 418],
+    shovel: [709, 363],
+    carrot: [411, 405],
+    grandpaInBed: [278, 340],
+    besideBasket: [222, 330],
+    pembyByCarrot: [480, 387],
+    pumpForPemby: [284, 256],
+    bucket: [178, 230],
+    grandpaByBasket: [236, 338],
+    pumpForGrandpa: [304, 306],
+    pembyWithBucket: [243, 289],
+    flowers: [236, 346],
+    grandpaWithBucket: [348, 222],
+    flowersForGrandpa: [304, 384],
+    pembyWithCan: [196, 292],
+    pembyInFlowers: [158, 336],
+    grannyWithTray: [552, 200],
+    tableForGranny: [619, 213],
+    tableForGrandpa: [372, 236],
+    tableForPemby: [484, 236],
+    grandpaByFlowers: [352, 248],
+    flowerBasket: [216, 386],
+    tableForBasket: [490, 268],
+    ring: [572, 272],
+    grannyAtTable: [606, 232],
+    door: [594, 190],
+    pulledCarrot: [532, 415],
+    rabbit: [556, 370],
+    placeToDig: [556, 386],
+    grandpaDigging: [622, 316],
+    flowersForPemby: [236, 346],
+    lavender: [170, 344],
+    sunflowers: [140, 264],
+  },
+);
