@@ -22,20 +22,20 @@ export const spot = (x: number, y: number, width: number, height: number): Child
 });
 
 /**
- * A thing on the scene that is there, taken, or empty: one frame for each state, each with its pictures front to back.
+ * A thing that is there, taken, or empty: a frame for each of its states, by name, with its pictures front to back.
  * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.
- * `blank` is the state that it has before the story needs it.
+ * `always` is in front of every state.
  */
-export function prop(name: string, states: readonly Record<string, Child>[], area?: Child, blank?: number): void {
-  const children: Record<string, Child> = {};
-  for (const [state, pictures] of states.entries()) {
+export function prop(
+  name: string,
+  states: Record<string, Record<string, Child>>,
+  area?: Child,
+  always: Record<string, Child> = {},
+): void {
+  const children: Record<string, Child> = { ...always };
+  for (const [frame, [state, pictures]] of Object.entries(states).entries())
     for (const [picture, child] of Object.entries(pictures))
-      children[`${picture} ${state}`] = { ...child, on: `${state}` };
-  }
-  symbol(name, {
-    frames: states.length,
-    ...(blank !== undefined && { labels: { blank } }),
-    children: { ...children, ...(area && { area }) },
-    stops: [...states.keys()],
-  });
+      children[`${picture} ${state}`] = { ...child, on: `${frame}` };
+  const labels = Object.fromEntries(Object.keys(states).map((state, frame) => [state, frame]));
+  symbol(name, { labels, children: { ...children, ...(area && { area }) }, stops: Object.values(labels) });
 }

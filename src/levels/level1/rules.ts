@@ -24,8 +24,8 @@ const overGranny = { at: [430, 150] } as const;
 /** Whoever has drunk up puts down an empty glass. After the second one they talk about the way home. */
 function afterDrink(game: Game): void {
   const { pembyDrink, grannyDrink } = game;
-  if (pembyDrink) actor(game, 'ojuice').gotoAndStop(2);
-  if (grannyDrink) actor(game, 'pjuice').gotoAndStop(2);
+  if (pembyDrink) actor(game, 'ojuice').gotoAndStop('empty');
+  if (grannyDrink) actor(game, 'pjuice').gotoAndStop('empty');
   if (pembyDrink && grannyDrink) {
     actor(game, 'granny').gotoAndStop('gohome');
     actor(game, 'pemby1').gotoAndStop('lookatgranny');
@@ -154,7 +154,7 @@ level(1, {
       taken: [send('granny', 'normal')],
       handTo: 'tableForCard',
       to: 'menucard',
-      follows: [send('menucard', 0), send('granny', 'lookdown'), othersAsk('h_pjuice')],
+      follows: [send('menucard', 'there'), send('granny', 'lookdown'), othersAsk('h_pjuice')],
     },
     {
       wish: 'h_pjuice',

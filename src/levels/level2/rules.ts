@@ -20,7 +20,10 @@ import { level } from '../../controller/level';
 /** Behind the cupboard's door stands the toy box and, when that has been taken, the chinchilla's cage. */
 const openCupboard: Direction = (game) => {
   game.doorCount++;
-  run(game, game.doorCount === 1 ? [send('box', 0), othersAsk('h_box')] : [send('roller', 2), othersAsk('h_cage')]);
+  run(
+    game,
+    game.doorCount === 1 ? [send('box', 'there'), othersAsk('h_box')] : [send('roller', 'blank'), othersAsk('h_cage')],
+  );
 };
 
 level(2, {
@@ -41,7 +44,7 @@ level(2, {
       bubble: { at: [725, 120], tail: 'left' },
       hand: 'pembyAtTable',
       tap: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'eat'), send('dinningTable', 1), hide('plate1'), othersAsk('h_gfood')],
+      follows: [send('pemby1', 'eat'), send('dinningTable', 'grannysSide'), hide('plate1'), othersAsk('h_gfood')],
     },
     {
       wish: 'h_gfood',
@@ -73,7 +76,7 @@ level(2, {
       from: 'water',
       handTo: 'away',
       to: 'granny1.ghit',
-      follows: [send('granny1', 'drinkwater'), send('grandpa', 'normal'), send('juice', 2), othersAsk('h_book')],
+      follows: [send('granny1', 'drinkwater'), send('grandpa', 'normal'), send('juice', 'empty'), othersAsk('h_book')],
     },
     {
       wish: 'h_book',
@@ -89,8 +92,8 @@ level(2, {
         silence('eatSND'),
         send('grandpa', 'read'),
         show('dinningTable', 'plate1'),
-        send('dinningTable', 0),
-        send('plate1', 2),
+        send('dinningTable', 'whole'),
+        send('plate1', 'empty'),
         wait('pemby1', 'normal'),
         ask('h_bottle'),
       ],
@@ -123,23 +126,23 @@ level(2, {
       wish: 'h_plates',
       of: 'granny',
       bubble: { at: [415, 127], tail: 'right' },
-      opened: [send('trolly', 1)],
+      opened: [send('trolly', 'trolley with objects')],
       take: ['hitplate1', 'hitplate2'],
       carry: 'Dplates',
       taken: [hide('plate1', 'plate2')],
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trplates', 1), othersAsk('h_glass')],
+      follows: [send('trolly.trplates', 'there'), othersAsk('h_glass')],
     },
     {
       wish: 'h_glass',
       of: 'granny',
       take: ['glass1', 'glass2'],
       carry: 'Dglass',
-      taken: [send('juice', 1), send('water', 1)],
+      taken: [send('juice', 'taken'), send('water', 'taken')],
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trglass', 1), othersAsk('h_tbottle')],
+      follows: [send('trolly.trglass', 'there'), othersAsk('h_tbottle')],
     },
     {
       wish: 'h_tbottle',
@@ -150,7 +153,7 @@ level(2, {
       from: 'bottle',
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trbottle', 1), othersAsk('h_tnapkin')],
+      follows: [send('trolly.trbottle', 'there'), othersAsk('h_tnapkin')],
     },
     {
       wish: 'h_tnapkin',
@@ -161,7 +164,7 @@ level(2, {
       from: 'napkin',
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trnapkin', 1), othersAsk('h_trolly')],
+      follows: [send('trolly.trnapkin', 'there'), othersAsk('h_trolly')],
     },
     {
       wish: 'h_trolly',
@@ -172,7 +175,7 @@ level(2, {
       leaves: 'granny1',
       handTo: 'behindTrolley',
       to: 'placegranny',
-      follows: [send('trolly', 2), sound('WalkSound', 'walkSND')],
+      follows: [send('trolly', 'trolley with grand ma'), sound('WalkSound', 'walkSND')],
     },
 
     // On the sofa: Pemby's mother calls, and they look at the photo.
@@ -185,7 +188,12 @@ level(2, {
       leaves: 'pemby1',
       handTo: 'sofaForPemby',
       to: 'placesofapemby',
-      follows: [enter('pemby2', 'normal'), loop('RingSound', 'ringSND'), note({ ringCount: 0 }), send('mobile', 2)],
+      follows: [
+        enter('pemby2', 'normal'),
+        loop('RingSound', 'ringSND'),
+        note({ ringCount: 0 }),
+        send('mobile', 'ringing'),
+      ],
     },
     {
       wish: 'h_pemby1',
@@ -224,7 +232,7 @@ level(2, {
       bubble: { at: [540, 110], tail: 'left' },
       hand: 'cupboard',
       tap: 'door',
-      follows: [send('door', 1), sound('DoorOpen'), openCupboard],
+      follows: [send('door', 'open'), sound('DoorOpen'), openCupboard],
     },
     {
       wish: 'h_box',
@@ -236,10 +244,10 @@ level(2, {
       handTo: 'coffeeTable',
       to: 'tablebox',
       follows: [
-        send('door', 0),
+        send('door', 'closed'),
         sound('DoorClose'),
-        send('tablebox', 0),
-        send('roller', 2),
+        send('tablebox', 'closed'),
+        send('roller', 'blank'),
         send('pemby2', 'lookdown'),
         othersAsk('h_box1'),
       ],
@@ -249,7 +257,7 @@ level(2, {
       of: 'granny',
       hand: 'coffeeTable',
       tap: 'tablebox',
-      follows: [send('granny3', 'openbox'), send('table1', 1), hide('tablebox')],
+      follows: [send('granny3', 'openbox'), send('table1', 'left'), hide('tablebox')],
     },
     {
       wish: 'h_askpemby',
@@ -267,7 +275,7 @@ level(2, {
       from: 'tablebox',
       handTo: 'toyBox',
       to: 'box1',
-      follows: [send('box1', 3), note({ responseTime: 0 }), ask('h_askrat')],
+      follows: [send('box1', 'onFloor'), note({ responseTime: 0 }), ask('h_askrat')],
     },
     {
       wish: 'h_askrat',
@@ -285,7 +293,7 @@ level(2, {
       hand: 'toyBox',
       take: 'toyhit',
       carry: 'Dhorse',
-      taken: [send('box1.horse', 1)],
+      taken: [send('box1.horse', 'taken')],
       handTo: 'away',
       to: 'granny3.ghit',
       follows: [send('granny3', 'placehorse')],
@@ -296,7 +304,7 @@ level(2, {
       hand: 'toyBox',
       take: 'toyhit',
       carry: 'Dclapstick',
-      taken: [send('box1.clapstick', 1)],
+      taken: [send('box1.clapstick', 'taken')],
       handTo: 'away',
       to: 'granny3.ghit',
       follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick'), sound('ShortLaugh')],
@@ -314,10 +322,10 @@ level(2, {
       hand: 'toyBox',
       take: 'toyhit',
       carry: 'Dphone',
-      taken: [send('box1.phone', 1)],
+      taken: [send('box1.phone', 'taken')],
       handTo: 'telephone',
       to: 'tablephone',
-      follows: [send('tablephone', 0), send('pemby2', 'beautifulphone')],
+      follows: [send('tablephone', 'withSpider'), send('pemby2', 'beautifulphone')],
     },
     {
       wish: 'h_phone',
@@ -347,7 +355,7 @@ level(2, {
       hand: 'toyBox',
       take: 'toyhit',
       carry: 'Dbrush',
-      taken: [send('box1.brush', 1)],
+      taken: [send('box1.brush', 'taken')],
       handTo: 'away',
       to: 'granny3.ghit',
       follows: [send('granny3', 'removespider')],
@@ -358,7 +366,7 @@ level(2, {
       hand: 'telephoneInHands',
       take: 'granny3.ghit',
       carry: 'Dphone',
-      taken: [send('Dphone', 1), send('granny3', 'normal')],
+      taken: [send('Dphone', 'clean'), send('granny3', 'normal')],
       handTo: 'pembysLap',
       to: 'pemby2.pembyhit',
       follows: [send('pemby2', 'playphone')],
@@ -370,10 +378,10 @@ level(2, {
       of: 'granny',
       take: 'toyhit',
       carry: 'Dcoinbag',
-      taken: [send('box1.coinbag', 1)],
+      taken: [send('box1.coinbag', 'taken')],
       handTo: 'coinBag',
       to: 'tablecoinbag',
-      follows: [send('tablecoinbag', 0), send('pemby2', 'coinshock'), sound('ShockSound')],
+      follows: [send('tablecoinbag', 'there'), send('pemby2', 'coinshock'), sound('ShockSound')],
     },
     {
       wish: 'h_coinbag',
@@ -384,7 +392,7 @@ level(2, {
       from: 'tablecoinbag',
       handTo: 'away',
       to: 'pemby2.pembyhit',
-      follows: [send('pemby2', 'openbag'), send('coins', 0)],
+      follows: [send('pemby2', 'openbag'), send('coins', 'falling')],
     },
     {
       wish: 'h_cage',
@@ -392,10 +400,10 @@ level(2, {
       hand: 'cupboard',
       take: 'roller',
       carry: 'Droller',
-      taken: [send('roller', 1)],
+      taken: [send('roller', 'taken')],
       handTo: 'cage',
       to: 'roller1',
-      follows: [send('roller1', 0), send('door', 0), sound('DoorClose'), othersAsk('h_rat')],
+      follows: [send('roller1', 'resting'), send('door', 'closed'), sound('DoorClose'), othersAsk('h_rat')],
     },
     {
       wish: 'h_rat',
@@ -407,7 +415,7 @@ level(2, {
       handTo: 'cage',
       to: 'roller1',
       follows: [
-        send('roller1', 1),
+        send('roller1', 'running'),
         sound('WheelSound', 'wheelSND'),
         loop('LaughSound', 'laughSND'),
         sound('GrannyLaugh', 'glaughSND'),
@@ -415,7 +423,7 @@ level(2, {
         send('pemby2', 'ratlaugh1'),
         send('granny3', 'ratlaugh'),
         send('grandpa', 'ratlaugh'),
-        send('book', 0),
+        send('book', 'there'),
       ],
     },
     {
@@ -436,7 +444,7 @@ level(2, {
       hand: 'cage',
       take: 'roller1',
       carry: 'Drat',
-      taken: [send('roller1', 0), silence('wheelSND')],
+      taken: [send('roller1', 'resting'), silence('wheelSND')],
       handTo: 'away',
       to: 'pemby3.pembyhit',
       follows: [send('pemby3', 'adorable')],
@@ -453,8 +461,8 @@ level(2, {
     if (++game.juiceCount > 1) return;
     run(game, [
       show('dinningTable', 'plate2'),
-      send('dinningTable', 1),
-      send('plate2', 2),
+      send('dinningTable', 'grannysSide'),
+      send('plate2', 'empty'),
       send('granny1', 'normal'),
       othersAsk('h_water'),
     ]);

@@ -23,7 +23,7 @@ symbol('CAPSICUMcopy3', {
 symbol('bangelcopy', {
   children: { front: { of: 'bangleupper', scale: 2 }, back: { of: 'banglelower', scale: 2 } },
 });
-prop('packallgiftcopy2', [{ parcel: drawing('_396', { scale: 0.6 }) }, {}]);
+prop('packallgiftcopy2', { there: { parcel: drawing('_396', { scale: 0.6 }) }, taken: {} });
 
-carried('Symbol162', pembysEyes(), inOwnSpace('PembyDrag3455'));
-carried('Symbol160', grannysEyes, inOwnSpace('GrannyDrag2'));
+carried('Symbol162', pembysEyes(), { pemby: inOwnSpace('PembyDrag3455') });
+carried('Symbol160', grannysEyes, { granny: inOwnSpace('GrannyDrag2') });

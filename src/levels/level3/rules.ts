@@ -76,7 +76,7 @@ level(3, {
       taken: [send('granny1', 'normal')],
       handTo: 'basket',
       to: 'basket',
-      follows: [send('basket', 0), send('granny1', 'buyveg')],
+      follows: [send('basket', 'empty'), send('granny1', 'buyveg')],
     },
 
     // Corn and tomatoes are weighed, packed and put into the basket.
@@ -90,7 +90,7 @@ level(3, {
       from: 'corn',
       handTo: 'scales',
       to: 'WM',
-      follows: [send('WM', 2), play('WM.clock', 1)],
+      follows: [send('WM', 'weight corn'), play('WM.clock', 1)],
     },
     {
       wish: 'h_shopkpcorn',
@@ -99,7 +99,7 @@ level(3, {
       hand: 'scales',
       take: 'WM',
       carry: 'Dcorn',
-      taken: [send('WM', 0), send('WM.clock', 0)],
+      taken: [send('WM', 'normal'), send('WM.clock', 0)],
       handTo: 'vegetableSeller',
       to: 'giveshopkp',
       follows: [sound('WrapSound', 'wrapSND'), send('shopkp', 'packcorn')],
@@ -126,7 +126,7 @@ level(3, {
       from: 'tomato',
       handTo: 'scales',
       to: 'WM',
-      follows: [send('WM', 1), play('WM.clock', 1)],
+      follows: [send('WM', 'weight tomato'), play('WM.clock', 1)],
     },
     {
       wish: 'h_shopkptomato',
@@ -135,7 +135,7 @@ level(3, {
       hand: 'scales',
       take: 'WM',
       carry: 'Dtomato',
-      taken: [send('WM', 0), send('WM.clock', 0)],
+      taken: [send('WM', 'normal'), send('WM.clock', 0)],
       handTo: 'vegetableSeller',
       to: 'giveshopkp',
       follows: [sound('WrapSound', 'wrapSND'), send('shopkp', 'packtomato')],
@@ -314,8 +314,8 @@ level(3, {
       to: 'basket',
       follows: [
         show('basket.packass1'),
-        send('basket', 2),
-        send('Dbasket', 1),
+        send('basket', 'full'),
+        send('Dbasket', 'full'),
         wait('pemby2', 'normal'),
         othersAsk('h_money2'),
       ],

@@ -7,13 +7,13 @@ import { withBasket } from './pemby/moods';
 
 // Everything as the child carries it.
 
-prop('chipscopy', [
-  { packet: { of: 'potato789', at: [-11.4, -11.9], scale: 0.143 } },
-  {},
-  { packet: { of: 'Bitmap47', at: [-9.3, -10], scale: 0.5 } },
-]);
+prop('chipscopy', {
+  packet: { packet: { of: 'potato789', at: [-11.4, -11.9], scale: 0.143 } },
+  none: {},
+  foil: { packet: { of: 'Bitmap47', at: [-9.3, -10], scale: 0.5 } },
+});
 
-carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, inOwnSpace('GrannyDrag5'));
+carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, { granny: inOwnSpace('GrannyDrag5') });
 
 // Pemby from her chair, with Granny's basket, and without her hat.
 pemby('Symbol177', { ...withBasket, frames: 1, mouth: 'smile' });
@@ -22,7 +22,9 @@ const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
 carried(
   'mouseover4',
   { farEye: { ...farEye, on: '0 2' }, nearEye: { ...nearEye, on: '0 2' } },
-  inOwnSpace('PembyDrag3455'),
-  { of: 'Symbol177' },
-  onSheet('PembyDrag2', mirrored, identity()),
+  {
+    seated: inOwnSpace('PembyDrag3455'),
+    withBasket: { of: 'Symbol177' },
+    withoutHat: onSheet('PembyDrag2', mirrored, identity()),
+  },
 );

@@ -8,13 +8,14 @@ import { carried, grannysEyes, pembysEyes } from '../shared/carried';
 
 // Everybody while the child carries them, with what they hold in their hands.
 
-carried(
-  'bodyBaby34normal_rwithbottlemo',
-  pembysEyes('Eyebkink001lookatgmwelcome', 'Eyeblink002lookatgmwelcome'),
-  inOwnSpace('PembyDrag101'),
-  inOwnSpace('PembyDrag201'),
-);
-carried('Mc_Gmnormalwithtraymo', grannysEyes, inOwnSpace('GrannyDrag5'), inOwnSpace('GrannyDrag3333'));
+carried('bodyBaby34normal_rwithbottlemo', pembysEyes('Eyebkink001lookatgmwelcome', 'Eyeblink002lookatgmwelcome'), {
+  pemby: inOwnSpace('PembyDrag101'),
+  withCan: inOwnSpace('PembyDrag201'),
+});
+carried('Mc_Gmnormalwithtraymo', grannysEyes, {
+  withBasket: inOwnSpace('GrannyDrag5'),
+  withTray: inOwnSpace('GrannyDrag3333'),
+});
 
 // He is drawn larger than he stands, and faces the other way.
 const size: Matrix = [0.567, 0, 0, 0.567, 0, 0];
@@ -24,6 +25,11 @@ const grandpa = onSheet('GranDPadsahd', identity(), size);
 symbol('grandpaWithBucket', {
   children: { bucket: { of: 'BucketDrag1', at: [-89, 11], scale: 0.458 }, grandpa },
 });
-carried('Mc_Grandpains4mo', { glasses: facing(glasses), farEye: facing(farEye), nearEye: facing(nearEye) }, grandpa, {
-  of: 'grandpaWithBucket',
-});
+carried(
+  'Mc_Grandpains4mo',
+  { glasses: facing(glasses), farEye: facing(farEye), nearEye: facing(nearEye) },
+  {
+    grandpa,
+    withBucket: { of: 'grandpaWithBucket' },
+  },
+);

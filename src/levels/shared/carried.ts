@@ -1,4 +1,3 @@
-import { symbol } from '../../library';
 import { prop } from '../../library/prop';
 import { inOwnSpace, placeOf } from '../../library/sheet';
 import { farEyeAt, nearEyeAt } from '../../rigs/pemby/eyes';
@@ -16,14 +15,15 @@ export const grannysEyes: Face = {
 };
 
 /** Somebody while the child carries them: one drawing for whatever they hold, on a frame each. Their eyes blink on. */
-export function carried(name: string, face: Face, ...drawings: readonly Child[]): void {
-  const children = Object.fromEntries(
-    drawings.map((child, frame) => [`drawing ${frame}`, { ...child, on: `${frame}` }]),
+export const carried = (name: string, face: Face, drawings: Record<string, Child>): void =>
+  prop(
+    name,
+    Object.fromEntries(Object.entries(drawings).map(([held, drawing]) => [held, { drawing }])),
+    undefined,
+    face,
   );
-  symbol(name, { frames: drawings.length, stops: [0], children: { ...face, ...children } });
-}
 
 // Granny's shopping basket: empty, then full.
 const full = { basket: inOwnSpace('Bitmap103') };
 for (const name of ['Mc_basketmocopy', 'Mc_basketmo', 'Mc_basketmocopy2'])
-  prop(name, [{ basket: inOwnSpace('Bitmap102') }, full, full]);
+  prop(name, { empty: { basket: inOwnSpace('Bitmap102') }, full });

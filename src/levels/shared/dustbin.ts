@@ -17,7 +17,7 @@ animation('dustbinthrow', {
     (game) => {
       // At the market in level 3 it only stands there.
       if (game.currentLevel === 3) return;
-      run(game, [send('pemby2', 'badmanner'), send('girl', 'lookpemby'), send('dustbin', 0)]);
+      run(game, [send('pemby2', 'badmanner'), send('girl', 'lookpemby'), send('dustbin', 'shut')]);
     },
   ],
   children: {
@@ -35,7 +35,7 @@ animation('dustbinthrow', {
   },
 });
 symbol('Mc_dustbin', {
-  frames: 3,
+  labels: { shut: 0, swallowing: 1, open: 2 },
   stops: [0],
   children: {
     wrapper: { of: 'dustbinthrow', on: '1' },

@@ -7,9 +7,9 @@ import type { Child } from '../../stage/symbol';
 // What there is to eat at the food stall.
 symbol('mc_saucebottle', () => ({ children: { bottle: drawing('_493', { scale: 0.569 }) } }));
 const buns: Child = drawing('Food1', { scale: 0.651 });
-prop('food', [{ buns }, {}, { buns }]);
+prop('food', { there: { buns }, taken: {}, back: { buns } });
 const packet: Child = drawing('potato789', { scale: 0.122 });
-prop('chips', [{ packet }, {}, { packet }], area(-15.8, -17.6, 15.9, 17.7));
+prop('chips', { there: { packet }, taken: {}, back: { packet } }, area(-15.8, -17.6, 15.9, 17.7));
 symbol('burger', () => ({ children: { burger: drawing('_490', { scale: 0.84 }) } }));
 symbol('crossiant', {
   children: {
@@ -23,14 +23,18 @@ const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
 const plate: Child = { of: 'plate' };
 const burger: Child = { of: 'burger', at: [0, -12], scale: 0.158 };
 const croissants = { pembyhit: spot(0, -1, 69, 65) };
-prop('crossiantplate', [{ ...croissants, front, back, plate }, croissants, { ...croissants, back, plate }]);
-prop('crossiantplatecopy2', [{ front, back, plate }, {}, { back, plate }]);
+prop('crossiantplate', {
+  two: { ...croissants, front, back, plate },
+  taken: croissants,
+  one: { ...croissants, back, plate },
+});
+prop('crossiantplatecopy2', { two: { front, back, plate }, taken: {}, one: { back, plate } });
 const onPaper = { pembyhit: spot(-1, -5, 79, 79) };
-prop('crossiantplate01', [
-  { ...onPaper, burger, plate },
-  { ...onPaper, plate },
-  { ...onPaper, plate },
-]);
+prop('crossiantplate01', {
+  full: { ...onPaper, burger, plate },
+  taken: { ...onPaper, plate },
+  empty: { ...onPaper, plate },
+});
 symbol('crossiantplate01copy', { frames: 3, children: { burger: { ...burger, on: '0' }, plate } });
 
 parts('crossiantcopy', [drawing('_487', { at: [-18.1, -9.3], scale: 0.403 }), null, null, null, null]);

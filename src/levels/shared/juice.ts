@@ -13,7 +13,11 @@ import { grandpa } from '../cast';
 function glass(name: string, juice: string): void {
   const front: Child = { of: 'Symbol20_1' };
   const back: Child = { of: 'Symbol31_1' };
-  prop(name, [{ front, juice: { of: juice }, back }, {}, { front, back }], area(-21, -38, 21, 40));
+  prop(
+    name,
+    { full: { front, juice: { of: juice }, back }, taken: {}, empty: { front, back } },
+    area(-21, -38, 21, 40),
+  );
 }
 glass('juice01', 'Symbol33_1');
 glass('juice02', 'Symbol132');

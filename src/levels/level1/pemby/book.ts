@@ -60,7 +60,7 @@ pemby('bodyBaby34readingbook', {
     13: { ...held, head: { turn: -5, x: 0, y: -3 } },
   },
   passes: { count: 'laughCount', times: 3 },
-  follows: [send('bubble', 0), silence('laughSND'), send('book', 0), send('pemby1', 'wow')],
+  follows: [send('bubble', 0), silence('laughSND'), send('book', 'there'), send('pemby1', 'wow')],
 });
 
 pemby('bodyBaby34normal_Llookatrainbow', {

@@ -56,7 +56,7 @@ pemby('bodyBaby34keepingphone', {
     16: { far: { to: [-84, 98], turn: 15 }, head: { turn: -7, x: -6, y: 8 }, body: { lean: -3 } },
     25: 'rest',
   },
-  cues: { 17: [send('phone', 0)] },
+  cues: { 17: [send('phone', 'there')] },
   follows: [send('pemby1', 'lookatgranny')],
 });
 

@@ -42,7 +42,7 @@ pemby('bodyBaby34normal_Ltakingphoto', {
     },
   },
   cues: { 26: [sound('PhotoSound')], 32: [play('rainbow', 'rainbowgo')] },
-  follows: [sound('LaughSound', 'laughSND'), send('camera', 0), send('pemby1', 'photolaugh')],
+  follows: [sound('LaughSound', 'laughSND'), send('camera', 'there'), send('pemby1', 'photolaugh')],
 });
 
 const photo = (hidden?: string) =>

@@ -77,7 +77,7 @@ granny('Mc_Gmsittingdrinkingwater', {
     glass: { of: 'glass_juicing', ...glass, on: '0-83' },
     emptyGlass: { of: 'Mc_Waterglass123copy', frame: 1, ...glass, on: '84-113' },
   },
-  follows: [silence('eatSND'), send('water', 2), send('granny1', 'normal')],
+  follows: [silence('eatSND'), send('water', 'empty'), send('granny1', 'normal')],
 });
 
 // With a hand on her heart.

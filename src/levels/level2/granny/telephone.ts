@@ -60,5 +60,5 @@ granny('Mc_Gmsittingremovingthespider', {
   },
   says: { words: 'text121', at: [252, -202], from: 92, full: 101, to: 138 },
   cues: { 9: [loop('BrushSound', 'brushSND')], 77: [silence('brushSND')] },
-  follows: [send('box1.brush', 0), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
+  follows: [send('box1.brush', 'there'), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

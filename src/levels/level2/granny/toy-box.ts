@@ -91,9 +91,9 @@ granny('Mc_Gmopeningthebox', {
   follows: [
     sound('ScareSound'),
     send('pemby2', 'scared'),
-    send('table1', 0),
+    send('table1', 'whole'),
     show('tablebox'),
-    send('tablebox', 1),
+    send('tablebox', 'open'),
     send('granny3', 'normal'),
   ],
 });

@@ -79,6 +79,6 @@ pembyFront('bodyBabykeepingchinchiaside', {
     },
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
-  cues: { 20: [send('rat1', 0)] },
+  cues: { 20: [send('rat1', 'normal')] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });

@@ -90,7 +90,7 @@ pembyFront('bodyBabyopeningthebagpouring', {
 pembyFront('bodyBabylaugh', {
   ...moods.laugh,
   passes: { count: 'laughCount', times: 4 },
-  follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 2), wait('currentBaby', 'normal')],
+  follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 'scattering'), wait('currentBaby', 'normal')],
 });
 
 idles({ eyes: 'down' }, { normal: 'bodyBabynormalatchinchi' });

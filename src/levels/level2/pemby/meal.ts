@@ -104,7 +104,7 @@ pembyFront('bodyBabywaterremove', {
     18: down,
     23: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0 } },
   },
-  cues: { 6: [silence('drinkSND')], 16: [send('bottle', 0)] },
+  cues: { 6: [silence('drinkSND')], 16: [send('bottle', 'there')] },
   follows: [ask('h_napkin'), wait('currentBaby', 'normal')],
 });
 
@@ -119,7 +119,7 @@ pembyFront('bodyBabycleaningmouth', {
   front: { far: '0-' },
   keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
   carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
-  follows: [send('napkin', 2), send('currentBaby', 'mealnice')],
+  follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });
 
 pembyFront('bodyBabytalkMealwasnice', {

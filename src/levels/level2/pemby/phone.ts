@@ -38,7 +38,7 @@ pembyFront('bodyBabypickingphone', {
   },
   carries: { mobile: { ...mobile, on: '10-' } },
   cues: {
-    10: [hide('mobile'), send('mobile', 3)],
+    10: [hide('mobile'), send('mobile', 'answered')],
     34: [sound('DialSound', 'dialSND'), silence('ringSND')],
     40: [silence('dialSND')],
   },
@@ -81,6 +81,6 @@ pembyFront('bodyBabykeepingphone', {
     50: 'rest',
   },
   carries: { mobile: { ...mobile, on: '0-40' } },
-  cues: { 16: [sound('DialSound', 'dialSND')], 41: [show('mobile'), send('mobile', 0)] },
+  cues: { 16: [sound('DialSound', 'dialSND')], 41: [show('mobile'), send('mobile', 'there')] },
   follows: [send('currentBaby', 'lookatphoto')],
 });

@@ -69,6 +69,6 @@ pembyFront('bodyBabykeepingtheframe', {
     44: { ...hanging, head: { turn: 0, x: 0 } },
   },
   carries: { photo: { ...photo, on: '0-30', keys: { 9: { alpha: 1 }, 30: { alpha: 0 } } } },
-  cues: { 30: [send('photo', 0)] },
+  cues: { 30: [send('photo', 'there')] },
   follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
 });

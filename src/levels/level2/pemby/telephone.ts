@@ -98,7 +98,7 @@ calling('bodyBabypickingtelephone', {
   },
   carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
-  cues: { 24: [sound('AfraidSound')], 95: [send('tablephone', 0)] },
+  cues: { 24: [sound('AfraidSound')], 95: [send('tablephone', 'withSpider')] },
   follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
 });
 
@@ -130,6 +130,6 @@ calling('bodyBabykeepingthephoneontable', {
   nearHand: { 0: 'closed', 16: 'resting' },
   keys: { 0: onCradle, 15: settingDown, 25: upright },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
-  cues: { 16: [send('tablephone', 2)] },
+  cues: { 16: [send('tablephone', 'clean')] },
   follows: [note({ busy: false, orderTime: 10 }), met, wait('currentBaby', 'normal')],
 });

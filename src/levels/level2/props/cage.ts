@@ -64,8 +64,7 @@ symbol('rolling', () => ({
 
 // On the floor: at rest, with the chinchilla in it, not there yet.
 symbol('Mc_Rollingcage', () => ({
-  frames: 3,
-  labels: { blank: 2 },
+  labels: { resting: 0, running: 1, blank: 2 },
   stops: [0],
   children: {
     area: area(-53.3, -53, 55.6, 55.9),
@@ -77,8 +76,7 @@ symbol('Mc_Rollingcage', () => ({
 
 // In the cupboard: turning, taken, at rest.
 symbol('Mc_Rollingcagecopy', () => ({
-  frames: 3,
-  labels: { blank: 2 },
+  labels: { running: 0, taken: 1, blank: 2 },
   stops: [0],
   children: {
     area: area(-54.8, -65.3, 82.7, 66.6),

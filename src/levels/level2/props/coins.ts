@@ -8,7 +8,7 @@ import { animation } from '../../cast';
 // The coin bag, and the coins that were in it.
 
 const shade: Child = { of: '_379', reg: [56.5, 11], at: [2, 16.5], scale: 0.3 };
-prop('bag01', [{ bag: inOwnSpace('_316'), shade }, {}], area(-38, -36, 38, 32), 1);
+prop('bag01', { there: { bag: inOwnSpace('_316'), shade }, blank: {} }, area(-38, -36, 38, 32));
 
 // In Pemby's hands: closed, half open, open.
 const [closed, half, open] = ['_316', '_375', '_374'].map(
@@ -67,7 +67,7 @@ animation('coinsfalling', {
       return { ...coin, on: `${[67, 72, 78, 84, 89][rows.findIndex((row) => index < row)]}-` };
     }),
   },
-  follows: [send('coins', 1)],
+  follows: [send('coins', 'heaped')],
 });
 
 /** The chinchilla lands on the heap three times, and each time the coins jump further apart. */
@@ -100,15 +100,14 @@ animation('coinspreadbyrabbit', {
     ...heap(scatters),
   },
   cues: { 13: [sound('CoinSpread', 'coinspreadSND')], 54: [silence('coinspreadSND')] },
-  follows: [send('pemby2', 'ratnormal'), send('granny3', 'angryrat'), send('rat2', 'normal'), send('coins', 3)],
+  follows: [send('pemby2', 'ratnormal'), send('granny3', 'angryrat'), send('rat2', 'normal'), send('coins', 'lying')],
 });
 
 symbol('coinspread', { children: heap(({ far, ...coin }) => ({ ...coin, at: far })) });
 
 // Falling, heaped, scattered by the chinchilla, lying about, not there yet.
 symbol('Mc_Coinsall', {
-  frames: 5,
-  labels: { blank: 4 },
+  labels: { falling: 0, heaped: 1, scattering: 2, lying: 3, blank: 4 },
   stops: [0],
   children: {
     falling: { of: 'coinsfalling', on: '0' },

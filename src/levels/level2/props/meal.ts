@@ -15,7 +15,7 @@ const onPlate = (id: string, x = 0, y = 0): Child => {
 
 // With a spoon, with the spoon in somebody's hand, and empty.
 symbol('mc_plate1', () => ({
-  frames: 3,
+  labels: { full: 0, half: 1, empty: 2 },
   stops: [0],
   children: {
     spoon: { ...onPlate('_291'), on: '0 2' },
@@ -37,34 +37,34 @@ symbol('spooncopy', () => ({
 }));
 
 const bottle = inOwnSpace('_305');
-prop('Mc_waterbottle', [{ bottle, shade: shade(0, 44, 20, 5) }, {}], area(-25, -52, 25, 52));
+prop('Mc_waterbottle', { there: { bottle, shade: shade(0, 44, 20, 5) }, taken: {} }, area(-25, -52, 25, 52));
 
 // Glasses: full, taken, empty.
 const glassShade = shade(0, 22.5, 13, 4);
-prop('Mc_Waterglass123', [
-  { glass: inOwnSpace('_301'), shade: glassShade },
-  {},
-  { glass: inOwnSpace('_302'), shade: glassShade },
-]);
-prop('Mc_Waterglass123copy', [{ glass: inOwnSpace('_301') }, { glass: inOwnSpace('_302') }]);
+prop('Mc_Waterglass123', {
+  full: { glass: inOwnSpace('_301'), shade: glassShade },
+  taken: {},
+  empty: { glass: inOwnSpace('_302'), shade: glassShade },
+});
+prop('Mc_Waterglass123copy', { full: { glass: inOwnSpace('_301') }, empty: { glass: inOwnSpace('_302') } });
 const juiceShade = shade(0, 39, 14, 4);
-prop('Mc_juice', [
-  { glass: inOwnSpace('_233'), shade: juiceShade },
-  {},
-  { glass: inOwnSpace('_284'), shade: juiceShade },
-]);
+prop('Mc_juice', {
+  full: { glass: inOwnSpace('_233'), shade: juiceShade },
+  taken: {},
+  empty: { glass: inOwnSpace('_284'), shade: juiceShade },
+});
 
 // Two napkins in their basket, then one of them is used, then both are on the trolley.
 const napkin = (y: number): Child => ({ of: 'tissuepaper', at: [0.8, y] });
 const basket = { basket: inOwnSpace('Bitmap10'), shade: shade(0, 17, 34, 6) };
 prop(
   'napkins',
-  [
-    { napkin: napkin(-1), other: napkin(-5), ...basket },
-    { napkin: napkin(-1), ...basket },
-    { napkin: napkin(-1), ...basket },
-    {},
-  ],
+  {
+    both: { napkin: napkin(-1), other: napkin(-5), ...basket },
+    taken: { napkin: napkin(-1), ...basket },
+    one: { napkin: napkin(-1), ...basket },
+    none: {},
+  },
   area(-40, -28, 40, 26),
 );
 symbol('tissuepapercopy', () => ({ children: { napkin: inOwnSpace('Bitmap32') } }));

@@ -8,4 +8,9 @@ symbol('Symbol49', {
     shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403 },
   },
 });
-prop('mobile111', [{ phone: { of: 'Symbol49' } }, {}, { phone: { of: 'phonemobilecopy' } }, {}]);
+prop('mobile111', {
+  there: { phone: { of: 'Symbol49' } },
+  taken: {},
+  ringing: { phone: { of: 'phonemobilecopy' } },
+  answered: {},
+});

@@ -9,7 +9,7 @@ import type { Child } from '../../../stage/symbol';
 
 /** In the box, and taken. */
 const toys = { brush: '_310', horse: 'xbcnh', Mc_telephone: 'cvnhj', bag: 'zvdfgdgh', Mc_ClapSticks01: 'cvxgg' };
-for (const [name, id] of Object.entries(toys)) prop(name, [{ toy: inOwnSpace(id) }, {}]);
+for (const [name, id] of Object.entries(toys)) prop(name, { there: { toy: inOwnSpace(id) }, taken: {} });
 
 /** As the sheet shows them in the box. Where it stands on the floor, they are larger. */
 const inBox = (): Record<string, Child> => {
@@ -36,8 +36,7 @@ const open = (): Record<string, Child> => ({ front: front(), ...inBox(), raisedL
 symbol('Mc_Box01', () => {
   const { front, ...contents } = open();
   return {
-    frames: 5,
-    labels: { blank: 4 },
+    labels: { closed: 0, open: 1, taken: 2, onFloor: 3, blank: 4 },
     stops: [0],
     children: {
       area: area(-67.7, -50.3, 68.4, 33.3),
@@ -61,7 +60,7 @@ symbol('Mc_Box01copy3', () => ({
 
 // In the cupboard: there, taken, and there until the story needs it.
 const inCupboard = { box: inOwnSpace('_393') };
-prop('Mc_Box', [inCupboard, {}, inCupboard], area(-46, -30, 78, 32), 2);
+prop('Mc_Box', { there: inCupboard, taken: {}, blank: inCupboard }, area(-46, -30, 78, 32));
 
 symbol('Mc_Horse01', () => ({ children: { horse: inOwnSpace('_312'), shade: shade(0, 33, 31, 5) } }));
 
@@ -72,7 +71,7 @@ symbol('mc_Clapsticks0012', {
   },
 });
 const lying: Child = { of: 'mc_Clapsticks0012', scale: [0.849, 0.805], turn: 67.5 };
-prop('Mc_clapstick', [{ sticks: lying, shade: inOwnSpace('Bitmap13') }, {}]);
+prop('Mc_clapstick', { there: { sticks: lying, shade: inOwnSpace('Bitmap13') }, taken: {} });
 symbol('Mc_clapstickcopy', { children: { sticks: lying } });
 
 // The handset, with a spider on it and without.
@@ -92,16 +91,20 @@ const telephone = (frame: 0 | 1): Record<string, Child> => ({
 symbol('Symbol27', () => ({ children: telephone(0) }));
 symbol('Symbol19', () => ({ children: telephone(1) }));
 symbol('Mc_telephone01copy', {
-  frames: 2,
+  labels: { withSpider: 0, clean: 1 },
   stops: [0],
   children: { withSpider: { of: 'Symbol27', on: '0' }, clean: { of: 'Symbol19', on: '1' } },
 });
 const under = { shade: shade(0, 15.5, 20, 4) };
 prop(
   'Mc_telephone01',
-  [{ phone: { of: 'Symbol27' }, ...under }, {}, { phone: { of: 'Symbol19' }, ...under }, {}],
+  {
+    withSpider: { phone: { of: 'Symbol27' }, ...under },
+    blank: {},
+    clean: { phone: { of: 'Symbol19' }, ...under },
+    taken: {},
+  },
   area(-30, -28, 30, 28),
-  1,
 );
 // Large, in Granny's lap.
 for (const [name, of] of Object.entries({
@@ -111,4 +114,4 @@ for (const [name, of] of Object.entries({
 }))
   symbol(name, { children: { phone: { of, scale: 2.732 } } });
 
-prop('PRISTORYBOOK11254', [{ book: inOwnSpace('_380') }, {}], area(-75, -90, 75, 85));
+prop('PRISTORYBOOK11254', { there: { book: inOwnSpace('_380') }, taken: {} }, area(-75, -90, 75, 85));

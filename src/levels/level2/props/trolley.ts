@@ -77,7 +77,7 @@ symbol('Symbol47', () => ({ children: trolley() }));
 /** An empty place on the trolley, and then what stands there. */
 const slot = (name: string, things: () => Record<string, Child>): void =>
   symbol(name, () => ({
-    frames: 2,
+    labels: { empty: 0, there: 1 },
     stops: [0],
     children: Object.fromEntries(Object.entries(things()).map(([thing, child]) => [thing, { ...child, on: '1' }])),
   }));

@@ -61,7 +61,7 @@ symbol('chair1112', {
 
 // The whole table, then only Granny's side or Pemby's: whoever eats has her own in front of her.
 symbol('dainigtbl', () => ({
-  frames: 3,
+  labels: { whole: 0, grannysSide: 1, pembysSide: 2 },
   stops: [0],
   masks: {
     part: { path: null, steps: { 1: { path: 'M-210-110H-45V170H-210Z' }, 2: { path: 'M-46-110H210V170H-46Z' } } },
@@ -72,7 +72,7 @@ symbol('dainigtbl', () => ({
 // The whole coffee table, then its left half: Granny has the other one in front of her while she opens the box on it.
 // Under the whole one the floor shows, and not the shoes of those who sit behind it.
 symbol('Symbol172', () => ({
-  frames: 2,
+  labels: { whole: 0, left: 1 },
   stops: [0],
   masks: {
     part: { path: null, steps: { 1: { path: 'M-160-50H-.8V50H-160Z' } } },
@@ -86,7 +86,7 @@ symbol('Symbol172', () => ({
 
 symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));
 symbol('Mc_Cupboard', () => ({
-  frames: 2,
+  labels: { closed: 0, open: 1 },
   stops: [0],
   children: { closed: { ...inOwnSpace('_389'), on: '0' }, open: { ...inOwnSpace('_390'), on: '1' } },
 }));
@@ -95,7 +95,7 @@ symbol('Mc_Cupboard', () => ({
 symbol('Mc_Photoframe', () => {
   const { at } = picture('deco');
   return {
-    frames: 2,
+    labels: { there: 0, taken: 1 },
     stops: [0],
     children: {
       photo: { ...onSheet('PhotoFrame', at), on: '0' },

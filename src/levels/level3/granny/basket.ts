@@ -46,13 +46,13 @@ granny('Mc_Gmkeepingbasket', {
   frames: 25,
   carries: { basket: { ...emptyBasket.basket, on: '0-11' } },
   keys: { 9: bent, 12: bent, 24: 'rest' },
-  cues: { 12: [send('basket', 0)] },
+  cues: { 12: [send('basket', 'empty')] },
   follows: [send('pemby1', 'lookgranny'), send('granny1', 'buyveg')],
 });
 granny('Mc_Gmtakingbasket', {
   frames: 25,
   carries: { basket: { ...fullBasket.basket, on: '12-' } },
   keys: { 12: bent, 15: bent, 24: 'rest' },
-  cues: { 12: [send('basket', 1)] },
+  cues: { 12: [send('basket', 'blank')] },
   follows: [othersAsk('h_askshop')],
 });

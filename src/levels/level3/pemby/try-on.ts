@@ -104,7 +104,7 @@ pemby('bodyBaby34normal_rlookinmirror', {
     },
     reflecting: { of: 'mirrorcopy', ...mirror, turn: -6, on: '19-40' },
   },
-  follows: [send('mirror1', 0), ask('h_bangel'), wait('currentBaby', 'Expnormalnecklase')],
+  follows: [send('mirror1', 'there'), ask('h_bangel'), wait('currentBaby', 'Expnormalnecklase')],
 });
 
 /** Her hands meet, and the bangles slide from one onto the other. */

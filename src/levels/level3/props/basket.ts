@@ -14,8 +14,7 @@ const bought = { ...jewellery, ...vegetables };
 const full = { packass1_1: jewellery.packass1, packnecklase1_1: jewellery.packnecklase1 };
 
 symbol('Mc_basketcopy2', () => ({
-  frames: 4,
-  labels: { blank: 1 },
+  labels: { empty: 0, blank: 1, full: 2, taken: 3 },
   stops: [0, 1, 2, 3],
   children: {
     area: { ...area(-62, -54, 78, 52), on: '0-2' },

@@ -46,14 +46,14 @@ const necklace = (id: string, scale: number, stars: readonly Spot[]): Record<str
   necklace: drawing(id, { scale }),
 });
 
-prop('necklace01', [{ necklace: drawing('_409', { scale: 0.16 }) }, {}]);
-prop('neckl3', [
-  necklace('_431', 0.25, [
+prop('necklace01', { there: { necklace: drawing('_409', { scale: 0.16 }) }, taken: {} });
+prop('neckl3', {
+  there: necklace('_431', 0.25, [
     [1, 16],
     [-20, -12],
   ]),
-  {},
-]);
+  taken: {},
+});
 symbol('neckl1', () => ({
   children: necklace('_437', 0.235, [
     [0, 15],
@@ -75,15 +75,15 @@ symbol('Symbol581', () => ({
   ]),
 }));
 
-prop('mirrorcopy2', [{ mirror: drawing('_410', { scale: 0.185 }) }, {}]);
+prop('mirrorcopy2', { there: { mirror: drawing('_410', { scale: 0.185 }) }, taken: {} });
 const row = Array.from({ length: 6 }, (_, index) => [
   `bangle${index + 1}`,
   { of: 'banglesaa', at: [(2.5 - index) * -9.4, (2.5 - index) * 3.2] as const, scale: 0.92 },
 ]);
-prop('Symbol2_1', [Object.fromEntries(row), {}]);
+prop('Symbol2_1', { there: Object.fromEntries(row), taken: {} });
 
 // The gift parcel on the counter.
-prop('Tween13', [{ parcel: drawing('_396', { scale: 0.42 }) }, {}]);
+prop('Tween13', { there: { parcel: drawing('_396', { scale: 0.42 }) }, taken: {} });
 
 // All that Pemby has tried on.
 symbol('packall', () => ({ children: { jewellery: drawing('BANGLAS12', { scale: 0.3 }) } }));

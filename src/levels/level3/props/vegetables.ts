@@ -9,7 +9,7 @@ import { animation } from '../../cast';
 // The vegetables on their trays: all of them, and without what was taken.
 
 const cobs = inOwnSpace('Makkdkadh');
-prop('Mc_Corn', [{ taken: inOwnSpace('asdjasdas'), cobs }, { cobs }], area(-107, -65, 132, -10));
+prop('Mc_Corn', { there: { taken: inOwnSpace('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
 const pumpkins = inOwnSpace('Gdsagga');
 /** The ones at the back stand on it. */
 const step: Child = {
@@ -20,27 +20,25 @@ const step: Child = {
 };
 prop(
   'Mc_pumpkinall',
-  [
-    { taken: inOwnSpace('_398'), pumpkins, step },
-    { pumpkins, step },
-  ],
+  { there: { taken: inOwnSpace('_398'), pumpkins, step }, taken: { pumpkins, step } },
   area(-83, -60, 50, 25),
 );
 const peppers = inOwnSpace('Bitmap16');
-prop('Mc_Bellpepper', [{ peppers, taken: inOwnSpace('_416') }, { peppers }], area(-78, -57, 63, 15));
+prop('Mc_Bellpepper', { there: { peppers, taken: inOwnSpace('_416') }, taken: { peppers } }, area(-78, -57, 63, 15));
 const tomatoes = inOwnSpace('GSagsa');
-prop('Mctomatoesall', [{ tomatoes, taken: inOwnSpace('dsdfh') }, { tomatoes }], area(-69, -24, 51, 28));
+prop('Mctomatoesall', { there: { tomatoes, taken: inOwnSpace('dsdfh') }, taken: { tomatoes } }, area(-69, -24, 51, 28));
 
 // Loose, and packed in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));
 symbol('mccorn', () => ({ children: { heap: drawing('Makka', { scale: 0.38 }) } }));
-for (const name of ['mccorncopy2', 'mccorncopy4']) prop(name, [{ bag: { of: 'mccorncopy' } }, {}]);
-for (const name of ['fulltomatocopy2', 'fulltomatocopy4']) prop(name, [{ bag: { of: 'fulltomatocopy' } }, {}]);
+for (const name of ['mccorncopy2', 'mccorncopy4']) prop(name, { there: { bag: { of: 'mccorncopy' } }, taken: {} });
+for (const name of ['fulltomatocopy2', 'fulltomatocopy4'])
+  prop(name, { there: { bag: { of: 'fulltomatocopy' } }, taken: {} });
 
 // The scales: empty, with tomatoes, with corn.
 const onPan = { at: [0, -62] } as const;
 symbol('weightmachine', () => ({
-  labels: { normal: 0, 'weight tomato': 1 },
+  labels: { normal: 0, 'weight tomato': 1, 'weight corn': 2 },
   stops: [0, 1, 2],
   children: {
     area: area(-56.4, -54, 58.3, 50.3),

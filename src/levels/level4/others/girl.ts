@@ -180,7 +180,7 @@ poorGirl('Girl_1normalchipsthrow', {
       },
     },
   },
-  cues: { 16: [show('wraper'), send('wraper', 2)] },
+  cues: { 16: [show('wraper'), send('wraper', 'thrown')] },
   follows: [show('granny2'), othersAsk('h_gohome'), send('girl', 'normal')],
 });
 

@@ -59,7 +59,7 @@ pemby('bodyBaby34talkingtobeggar', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
   front: { far: '6-168' },
-  follows: [send('wraper', 1), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
+  follows: [send('wraper', 'gone'), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
 });
 
 pemby('bodyBaby34talkingtobeggar2', {

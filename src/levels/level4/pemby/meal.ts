@@ -51,7 +51,7 @@ pemby('bodyBaby34lookatpoorgirl', {
   ...turned,
   frames: 26,
   mouth: 'wonder',
-  follows: [sound('ShockSound'), send('bread', 2), send('currentBaby', 'shock')],
+  follows: [sound('ShockSound'), send('bread', 'one'), send('currentBaby', 'shock')],
 });
 pemby('bodyBaby34lookatpoorgirlgivechips', {
   ...eating,
@@ -117,7 +117,7 @@ pemby('bodyBaby34normal_rlookatchair', {
   headTurned: true,
   eyes: 'outside',
   keys: { 11: { head: { turn: 5, x: 4 } }, 23: 'rest' },
-  follows: [send('burger', 2), send('granny1', 'normal'), send('currentBaby', 'wantflower')],
+  follows: [send('burger', 'empty'), send('granny1', 'normal'), send('currentBaby', 'wantflower')],
 });
 
 const asking = { head: { turn: 4 }, near: { to: [104, 62], turn: -75 } } as const;

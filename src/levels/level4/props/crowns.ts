@@ -9,13 +9,13 @@ import { chain, type Matrix, translation } from '../../../stage/matrix';
 const at = (x: number, y: number): Matrix => chain(translation(x, y), [1.26, 0, 0, 1.26, 0, 0]);
 
 // Where it was taken from it can be put back.
-prop('Symbol11copy8', [{ crown: onSheet('gflower', at(208.1, 146.1)) }, {}], area(0, -11, 51, 30));
+prop('Symbol11copy8', { there: { crown: onSheet('gflower', at(208.1, 146.1)) }, taken: {} }, area(0, -11, 51, 30));
 
 const violet = { crown: onSheet('pflower', at(39.1, 153.9)) };
-prop('Symbol11copy5', [violet, {}]);
-prop('Symbol11copy7', [violet, {}]);
-prop('Symbol11copy6', [{ crown: onSheet('bflower', at(95.5, 151.3)) }, {}]);
-prop('Symbol11', [{ crown: { of: '_520', at: [0.8, 33.6], scale: [0.187, -0.156], turn: -5 } }, {}]);
+prop('Symbol11copy5', { there: violet, taken: {} });
+prop('Symbol11copy7', { there: violet, taken: {} });
+prop('Symbol11copy6', { there: { crown: onSheet('bflower', at(95.5, 151.3)) }, taken: {} });
+prop('Symbol11', { there: { crown: { of: '_520', at: [0.8, 33.6], scale: [0.187, -0.156], turn: -5 } }, taken: {} });
 
 // The steps of the stall lie over the flowers behind them.
 symbol('Symbol176', () => ({ children: { steps: onSheet('_543', translation(133.8, 250.4)) } }));

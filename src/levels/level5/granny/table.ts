@@ -71,7 +71,7 @@ granny('Mc_Gmsittingnormalwithring', {
     ring: { of: 'Symbol25', with: 'body', over: true, at: [28, -48], on: '0-102' },
     wovenRing: { of: 'wovenRing', ...held, on: '103-' },
   },
-  follows: [send('tablebasket', 0), othersAsk('h_ribbon'), send('granny3', 'ringnormal')],
+  follows: [send('tablebasket', 'yellowflower'), othersAsk('h_ribbon'), send('granny3', 'ringnormal')],
 });
 
 const offers: Stance = { head: { turn: -3 }, far: { to: [-80, -84], turn: 20 } };

@@ -27,7 +27,7 @@ pemby('bodyBaby34lookinginwatercan', {
   mouth: { 0: 'closed', 28: 'unhappy' },
   keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
   says: { words: 'text14154', at: [50, -268], from: 30, full: 41, to: 139 },
-  follows: [think('h_think'), send('watercan', 0), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
+  follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });
 
 pemby('bodyBaby34thinking_L1', {

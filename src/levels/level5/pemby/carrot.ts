@@ -136,11 +136,11 @@ pemby('bodyBaby34removemudwithshovel', {
   },
   cues: { 7: [sound('DigSound', 'digSND')], 54: [silence('digSND')] },
   follows: [
-    send('showel', 0),
+    send('showel', 'there'),
     slideIn('showel', [-325, 4]),
     ask('h_carrot'),
     show('carrot'),
-    send('carrot', 1),
+    send('carrot', 'dugFree'),
     wait('currentBaby', 'normal'),
   ],
 });
@@ -218,7 +218,7 @@ pemby('bodyBaby34pullingcarrot', {
     mound: earth('_17'),
     hole: earth('_538'),
   },
-  follows: [show('carrot'), send('carrot', 2), play('bunny', 1), send('currentBaby', 'normal')],
+  follows: [show('carrot'), send('carrot', 'pulled'), play('bunny', 1), send('currentBaby', 'normal')],
 });
 
 pemby('bodyBaby34laugh_atrabbit', {

@@ -95,6 +95,6 @@ animation('pembypickingconeflowerandputtinginbasket', {
     { frames: [33, 44], of: 'bodyBaby34normallcopy', mirrored: true, from: there, to: here },
     { frames: [45, 68], of: 'bodyBaby34keepinginbasket', sync: 0, mirrored: true, from: here },
   ]),
-  cues: { 20: [send('coneflower', 1)], 58: [send('flowerbasket', 'pinkflower')] },
+  cues: { 20: [send('coneflower', 'taken')], 58: [send('flowerbasket', 'pinkflower')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });

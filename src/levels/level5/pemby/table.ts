@@ -70,7 +70,7 @@ pembyFront('bodyBabyputtingcrown', {
   mouth: { 0: 'closed', 16: 'happy' },
   head: { 0: 'bows', 16: 'crown' },
   keys: { 0: 'rest', 15: leaning, 16: leaning, 34: 'rest' },
-  follows: [send('grandpa5', 'normal'), send('juice', 2), send('pemby9', 'thanks')],
+  follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 
 idles(

@@ -18,18 +18,26 @@ const [planted, grass, mound] = ['_537', '_533', '_539'].map((id) => onSheet(id,
 const hole = { looseEarth: onSheet('_534', row), hole: onSheet('_538', row) };
 prop(
   'Mc_carrotplucking',
-  [
-    { grass, planted, mound },
-    { looseEarth: hole.looseEarth, planted, mound, hole: hole.hole },
-    { carrot: { of: 'Mc_carrotplucking01', at: [106, -32], scale: 0.85, turn: -132 }, ...hole },
-    hole,
-  ],
+  {
+    planted: { grass, planted, mound },
+    dugFree: { looseEarth: hole.looseEarth, planted, mound, hole: hole.hole },
+    pulled: { carrot: { of: 'Mc_carrotplucking01', at: [106, -32], scale: 0.85, turn: -132 }, ...hole },
+    taken: hole,
+  },
   { ...area(-28.5, -79.6, 28.6, -0.8), on: '0-1' },
 );
 
 const hand = place(728, 378.8, 1.222);
-prop('Mc_showel', [{ shovel: onSheet('_558', hand), shadow: onSheet('_45645', hand) }, {}], area(-28.4, -20, 29, 17));
-prop('Mc_watercan', [{ can: { of: 'Mc_watercan01' }, shadow: shade(-1, 22, 32, 7) }, {}], area(-15.5, -22, 26.7, 20));
+prop(
+  'Mc_showel',
+  { there: { shovel: onSheet('_558', hand), shadow: onSheet('_45645', hand) }, taken: {} },
+  area(-28.4, -20, 29, 17),
+);
+prop(
+  'Mc_watercan',
+  { there: { can: { of: 'Mc_watercan01' }, shadow: shade(-1, 22, 32, 7) }, taken: {} },
+  area(-15.5, -22, 26.7, 20),
+);
 
 // Buckets full of water: a small one under the pump, one by the flowers, and one to carry.
 type Handle = readonly [id: string, right: number, down: number];
@@ -49,7 +57,7 @@ function bucket(x: number, y: number, scale: number, [handle, right, down]: Hand
     pail: part('_568', 0, 0),
   };
 }
-prop('fillbucketcopy', [bucket(-17.3, -11.5, 0.148, folded), {}], area(-21.3, -30, 36.2, 27.5));
+prop('fillbucketcopy', { there: bucket(-17.3, -11.5, 0.148, folded), taken: {} }, area(-21.3, -30, 36.2, 27.5));
 symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
 symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
 
@@ -97,8 +105,7 @@ symbol('mc_flowerbasketcopy', {
   children: basket(9, (flower) => flower),
 });
 symbol('mc_flowerbasketcopy2', {
-  frames: 2,
-  labels: { pinkflower: 1 },
+  labels: { yellowflower: 0, pinkflower: 1 },
   stops: [0, 1],
   children: basket(1, () => 1),
 });
@@ -106,6 +113,10 @@ symbol('mc_flowerbasketcopy2', {
 // The flower ring and its ribbon, brought along on the tray.
 const tray = place(558.6, 267.2, 0.35, -94);
 const ribbon = onSheet('_30', tray);
-prop('Symbol24copy', [{ ring: onSheet('_29', tray), ribbon }, { ribbon }, {}], area(-90, -110, 110, 110));
+prop(
+  'Symbol24copy',
+  { ringAndRibbon: { ring: onSheet('_29', tray), ribbon }, ribbon: { ribbon }, taken: {} },
+  area(-90, -110, 110, 110),
+);
 
 parts('Mc_showelcopy', [drawing('_558', { at: [-31.9, -12.1], scale: [0.399, 0.395] }), null]);

@@ -16,7 +16,7 @@ symbol('sunflower', {
 });
 
 symbol('coneflower', {
-  frames: 2,
+  labels: { there: 0, taken: 1 },
   stops: [0],
   children: {
     flower: { of: 'Symbol21', at: [-16, -16], scale: 2, on: '0' },
