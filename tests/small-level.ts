@@ -30,7 +30,7 @@ symbol('Small hand', { labels: { away: 1, ball: 2, pemby: 3, pembyAgain: 4, plac
 symbol('Small level', {
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
-    ...linkRow(),
+    ...linkRow,
     Dball: { of: 'Small thing', at: [900, 0] },
     Dbaby: { of: 'Small thing', at: [900, 100] },
     hand: { of: 'Small hand' },

@@ -1,9 +1,8 @@
 import type { Game } from '../game';
+import { isLink } from '../shell/link-row';
 import { Clip } from '../stage/clip';
 import { ease } from '../stage/motion';
 import type { PointerEvent } from '../stage/pointer';
-
-const LINKS = ['fullScreenBtn', 'BtnKWT', 'BtnYouTube', 'BtnFacebook', 'moreBtn'];
 
 /** What happens on a press or click on each of a screen's buttons, and anywhere else. */
 export function answer(
@@ -17,14 +16,14 @@ export function answer(
   screen.on(event, ({ target }: PointerEvent) => {
     const act = target instanceof Clip && named.get(target);
     if (act) act(target);
-    else if (!LINKS.includes(target.instance)) elsewhere();
+    else if (!isLink(target)) elsewhere();
   });
 }
 
 /** The maker's link row, which every screen and level carries. */
 export function followLinks(game: Game, screen: Clip): void {
   screen.on('click', ({ target }: PointerEvent) => {
-    if (LINKS.includes(target.instance)) game.allBtnLinks(target.instance);
+    if (isLink(target)) game.allBtnLinks(target.instance);
   });
 }
 

@@ -5,7 +5,7 @@ import { linkRow } from '../shell/link-row';
 symbol('CreditScreen', {
   children: {
     BtnBack: { of: 'Symbol102_1', at: [748.9, 427] },
-    ...linkRow(),
+    ...linkRow,
     zeltoURL: { of: 'zeltoURL', at: [402, 242.7] },
     page: { of: 'credit_screen800X480', scale: 1.02 },
   },

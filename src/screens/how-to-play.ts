@@ -4,7 +4,7 @@ import { heading, paragraph } from './text';
 
 symbol('InstructionScreen', {
   children: {
-    ...linkRow(),
+    ...linkRow,
     BtnBack: { of: 'Symbol106', at: [661.7, 122.4] },
     title: heading('Instructions', 400.5, 155, 38),
     words: paragraph({ left: 169.4, right: 640.9, baseline: 185.3, pitch: 23.15, size: 17.2 }, [

@@ -54,7 +54,7 @@ symbol('Tutorial', {
   frames: 5,
   children: {
     BtnStart: { of: 'Symbol101_1', at: [739.3, 426.5] },
-    ...linkRow(),
+    ...linkRow,
     ...Object.fromEntries(pages.map(([title], page) => [`heading${page + 1}`, { ...title, on: shownOn[page] }])),
     ...Object.fromEntries(pages.map(([, words], page) => [`words${page + 1}`, { ...words, on: shownOn[page] }])),
     // Spare, below the stage.

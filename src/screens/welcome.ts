@@ -5,7 +5,7 @@ import { linkRow } from '../shell/link-row';
 
 symbol('Welcome', {
   children: {
-    ...linkRow(),
+    ...linkRow,
     BtnSetting: { of: 'Symbol128', at: [738.9, 423.7], turn: -1.5 },
     BtnInstruction: { of: 'Symbol127', at: [739.7, 422.9], turn: -33.2 },
     BtnSound: { of: 'soundButtons_01', at: [736.5, 433.7], turn: -0.2 },

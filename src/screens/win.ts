@@ -4,7 +4,7 @@ import { linkRow } from '../shell/link-row';
 
 symbol('YouWin', {
   children: {
-    ...linkRow(),
+    ...linkRow,
     BtnPlayAgain: { of: 'Symbol103_1', at: [746.2, 429.7] },
     title: { of: 'you_winNew', at: [18.4, 95.2], scale: 0.511 },
     chinchilla: { of: 'Mc_Rollingcage', frame: 1, at: [450.2, 314.1], scale: 0.8 },

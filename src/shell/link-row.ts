@@ -3,20 +3,22 @@ import { symbol } from '../library';
 import type { Page, Platform } from '../platform';
 import { settings } from '../settings';
 import type { Clip } from '../stage/clip';
-import { Picture } from '../stage/node';
+import { type Node, Picture } from '../stage/node';
 import type { Child } from '../stage/symbol';
 
 // The maker's row: five buttons that every screen and level carries at the same places. None of them leads out of the
 // game. With links on, only the logo shows; with links off, the second place and the flower do too, and nothing answers.
 
 /** The row's buttons, front to back, for a screen or level to spread among its children. */
-export const linkRow = (): Record<string, Child> => ({
+export const linkRow: Readonly<Record<string, Child>> = {
   fullScreenBtn: { of: 'Symbol19copy', at: [190.3, 35] },
   BtnKWT: { of: 'Symbol1copy', at: [650.1, 35.1], scale: 0.9, reg: [0.1, 0.1], button: true },
   BtnYouTube: { of: 'Symbol9', at: [114.6, 35] },
   BtnFacebook: { of: 'Symbol30_1', at: [38.8, 35] },
   moreBtn: { of: 'moreGamescopypembyGames', at: [48.8, 433.8], scale: [0.741, 0.733] },
-});
+};
+
+export const isLink = (target: Node): boolean => target.instance in linkRow;
 
 symbol('Symbol30_1', { children: { icon: { of: 'icon1', at: [-30.5, -29.7], scale: 0.401 } } });
 symbol('Symbol9', { children: { icon: { of: 'icon2', at: [-31.1, -30.3], scale: [0.41, 0.409] } } });
@@ -84,7 +86,7 @@ export function linkRowOperations(
   return {
     allBtnName() {
       const { showLink } = game;
-      for (const name of Object.keys(linkRow())) {
+      for (const name of Object.keys(linkRow)) {
         const it = button(name);
         if (it) Object.assign(it, { pressable: showLink, pressableInside: false });
       }

@@ -22,7 +22,7 @@ symbol('Step1', () => ({
     Dbook: { of: 'sdfddgvvcvccopy', at: [1157.1, 262.3], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
 
     hand: { of: 'Step1hand', at: [989.4, -68.7], scale: 1.383 },
-    ...linkRow(),
+    ...linkRow,
     btnIcon: { of: 'Symbol10i', at: [681.3, 76.6], scale: 0.922 },
 
     // Where things and people are taken, and put.

@@ -33,7 +33,7 @@ symbol('Step2', () => ({
     Dhorse: { of: 'Mc_Horse01copy', at: [1054.8, 238.1], scale: 1.2 },
 
     hand: { of: 'handp', at: [1143.2, -246.2], scale: 1.397 },
-    ...linkRow(),
+    ...linkRow,
 
     // Where things and people are taken, and put.
     glass2: spot(536.3, 317.7, 78, 88),

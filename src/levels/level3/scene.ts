@@ -29,7 +29,7 @@ symbol('Step3', () => ({
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
     hand: { of: 'step3hand', at: [1190.7, -269.8], scale: 1.441 },
-    ...linkRow(),
+    ...linkRow,
     btnIcon: { of: 'foodcon', at: [600, 51.6], scale: 0.96 },
 
     // Where things and people are taken, and put.

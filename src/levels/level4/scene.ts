@@ -20,7 +20,7 @@ symbol('Step4', () => ({
     Dbasket: { of: 'Mc_basketmo', at: [1055.8, 419.9], scale: 0.896, turn: -0.7 },
     Dwraper: { of: 'Symbol175', at: [1404.9, 139.7] },
 
-    ...linkRow(),
+    ...linkRow,
     hand: { of: 'Step4hand', at: [1236.4, -269.2], scale: 1.499 },
 
     // Where things and people are taken, and put.

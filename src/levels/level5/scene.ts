@@ -27,7 +27,7 @@ symbol('Step5', () => ({
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
     hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
-    ...linkRow(),
+    ...linkRow,
 
     // Where people and things are put.
     placeextragrandpa: spot(572.1, 306.7, 161, 269),
