@@ -68,8 +68,7 @@ animation('bellatalking01', {
   follows: [send('pemby1', 'sayok'), send('frndpopup.pop1', 'listen')],
 });
 
-const asDrawn = (id: string): Child => inOwnSpace(id);
-parts('girllips', [...['bfjy', '_369_1', 'Lips'].map(asDrawn), null, null, null, null, null]);
+parts('girllips', [...['bfjy', '_369_1', 'Lips'].map(inOwnSpace), null, null, null, null, null]);
 
 symbol('vinagirleyes', {
   frames: 46,
