@@ -182,6 +182,7 @@ describe('children', () => {
     clip.gotoAndStop('b');
     clip.gotoAndStop('blank');
     expect(clip.find('other')).toBe(other);
+    expect(Reflect.get(clip, 'other')).toBe(other);
     expect(other).toMatchObject({ visible: false, pressable: false });
   });
 

@@ -268,3 +268,15 @@ export class Clip extends Node {
     if (before.some((node) => !this.shown.includes(node))) this.stage.departures++;
   }
 }
+
+// Clips offer their children by instance name, as `clip.pemby1`. The chain of prototypes asks for them last,
+// so that a clip's own properties come first and stay as fast as ever.
+Object.setPrototypeOf(
+  Node.prototype,
+  new Proxy(Object.prototype, {
+    get: (above, name, node) =>
+      node instanceof Clip && typeof name === 'string' && name in node.parts
+        ? node.parts[name]
+        : Reflect.get(above, name, node),
+  }),
+);
