@@ -17,6 +17,7 @@ npm run look -- pictures [ids]            all pictures with their ids
 npm run look -- story LEVEL [N]           a level as a child sees it play, every N ticks (45)
   --from T     only from this tick on; --to T: only up to that one
   --part x,y,w,h   only this part of the stage
+npm run look -- people LEVEL              everybody in a level, in all that they do, at two moments each
 npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
 
 /** Each person's size among the others, and their moods. */
@@ -64,6 +65,10 @@ else if (name === 'story') {
     part: { x, y, width, height },
   });
   console.log(`look/story${frames[0]}-*.png`);
+} else if (name === 'people') {
+  const { paintPeople } = await import('./people');
+  await paintPeople(Number(frames[0]), `look/people${frames[0]}`);
+  console.log(`look/people${frames[0]}-*.png`);
 } else if (name === 'pictures') {
   const { paintPictures } = await import('./pictures/contact-sheet');
   await paintPictures(out, frames);

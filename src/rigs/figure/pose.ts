@@ -140,6 +140,7 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     if (!figure.sleeves) sleeve();
     if (!figure.rolledSleeves) shoulder();
 
+    if (figure.stiffLegs) piece('legs', `${side}Leg`, figure.stiffLegs[side].leg, (now) => now.stiffLegs![side]);
     if (!figure.legs) continue;
     const { foot, shin, thigh } = figure.legs[side];
     const shoe = () => piece('legs', `${side}Foot`, foot, ({ legs }) => legs![side].hand);

@@ -1,29 +1,34 @@
-import { onJoint } from '../../library/sheet';
+import { middle, onJoint } from '../../library/sheet';
 import { chain, rotation, translation } from '../../stage/matrix';
-import { type Figure, piece, type Side } from '../figure/figure';
+import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import { type Swap, spans, type Timed } from '../figure/swap';
 import { neck } from './parts';
 
 const onNeck = translation(neck.x, neck.y);
 
-const dress = {
-  skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
-  dress: { of: 'gmdress', rest: onJoint('_347') },
-};
+/** Her legs reach up under her skirt, where they turn about the hips. */
+export const floor = 242;
+export const legLength = 142;
+const stiffLeg = (x: number): StiffLeg => ({
+  hip: { x, y: floor - legLength },
+  leg: { of: 'LEG5', rest: translation(x, floor - 79) },
+});
 
-/** Her body: standing in one piece or in three, walking on legs of their own, or seated on whatever the scene puts under her. */
+/** Her body: on legs that walk, or seated on whatever the scene puts under her. */
 const bodies = {
-  standing: { dress: { of: 'Symbol143', rest: translation(23.3, 52.5) } },
-  inPieces: { ...dress, legs: { of: 'gmlegs', rest: translation(0, 0) } },
-  walking: dress,
-  seated: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } },
+  standing: {
+    body: { skirt: { of: 'gmdresscopy', rest: onJoint('_345') }, dress: { of: 'gmdress', rest: onJoint('_347') } },
+    stiffLegs: { near: stiffLeg(62), far: stiffLeg(14) },
+  },
+  seated: { body: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } } },
 } as const;
 
 /** Granny. Her left arm is the near one. */
 const granny: Omit<Figure, 'body' | 'foot'> = {
   of: 'Granny',
   neck,
+  face: middle('_622'),
   speech: { glad: 'gmmouthtalk', sad: 'grannyTalksWorried' },
   head: {
     mouth: piece('gmmouth', onNeck, 1),
@@ -95,7 +100,7 @@ export interface GrannyPose extends Pose {
 
 /** Says how she differs from the figure at rest. */
 export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, ...rest }: GrannyPose) {
-  const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
+  const figure = { ...granny, ...bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
   return posed(figure, {
     ...rest,
     looks: {

@@ -1,5 +1,5 @@
 import { picture } from '../../library/pictures';
-import { joint, onJoint } from '../../library/sheet';
+import { joint, middle, onJoint } from '../../library/sheet';
 import { apply, chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
 import { type Figure, type Leg, piece } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
@@ -20,6 +20,7 @@ const leg = (side: Matrix): Leg => ({
 export const pemby: Figure = {
   of: 'Pemby',
   neck: { x: -6, y: 8 },
+  face: middle('_32'),
   foot: { x: -6, y: 259 },
   speech: { glad: 'leaps34talk', sad: 'talksSadly', frightened: 'talksInFright' },
   head: {

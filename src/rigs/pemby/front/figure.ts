@@ -1,4 +1,4 @@
-import { onJoint } from '../../../library/sheet';
+import { middle, onJoint } from '../../../library/sheet';
 import { chain, type Matrix, translation } from '../../../stage/matrix';
 import { type Figure, piece } from '../../figure/figure';
 import { type Pose, posed } from '../../figure/pose';
@@ -16,6 +16,7 @@ export const pembyFront: Figure = {
   frontal: true,
   speech: { glad: 'Babymouth01copy', sad: 'frontTalksSadly', frightened: 'frontTalksInFright' },
   neck: { x: 0, y: 25.4 },
+  face: middle('_25'),
   foot: { x: 0, y: 247 },
   head: {
     eyes: { of: 'Eyefrontblink', rest: [1.387, 0, 0, 1.387, 4.3, -56.9] },
