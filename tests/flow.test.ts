@@ -54,6 +54,38 @@ test('the story is the same on every tick, whether anybody looks or not', async 
   expect(looked.findIndex((tick, index) => tick !== alone[index])).toBe(-1);
 });
 
+test('a hand flows into its next pose, unless nobody saw where it was', async () => {
+  const { game } = await newGame({ level: 1, random: seeded(1) });
+  const hand = image('_248');
+  /** How high her thinking hand is, tick by tick. */
+  const heights = (): number[] =>
+    Array.from({ length: 6 }, () => {
+      let height = Number.NaN;
+      game.stage.tick();
+      game.stage.paint(
+        ledger(({ picture, y }) => void (picture === hand && (height = y))),
+        1,
+      );
+      return height;
+    });
+  const pemby = game.MC!.find('pemby1');
+  heights();
+  pemby.gotoAndStop('think');
+  const [first, ...rising] = heights();
+  expect(first - Math.min(...rising)).toBeGreaterThan(40);
+  rising.reduce((before, height) => {
+    expect(Math.abs(height - before)).toBeLessThan(16);
+    return height;
+  }, first);
+
+  pemby.gotoAndStop('normal');
+  heights();
+  pemby.gotoAndStop('think');
+  for (let tick = 0; tick < 5; tick++) game.stage.tick();
+  const alone = heights();
+  expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(5);
+});
+
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
 /** Nobody hurries more than this in a tick, in units of the stage; whoever is carried has gone further than the other. */
