@@ -20,7 +20,7 @@ export function symbol(name: string, definition: Definition | (() => Definition)
   lib[name] = definition;
 }
 
-function definitionOf(name: string): Definition | undefined {
+export function definitionOf(name: string): Definition | undefined {
   const entry = lib[name];
   return typeof entry === 'function' ? (lib[name] = entry()) : entry;
 }
