@@ -6,7 +6,8 @@ symbol('hit', {
 });
 
 // Places that have stayed empty.
-for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2', 'Mc_rabbit_sad']) symbol(name, {});
+for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2']) symbol(name, {});
+symbol('Mc_rabbit_sad', { frames: 17 });
 
 // Spare ones.
 symbol('swimdress01', {
