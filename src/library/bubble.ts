@@ -26,7 +26,10 @@ function shown(wish: string | readonly string[] | Child): Child {
   return { text: spoken(wish, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
-/** A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces. */
+/**
+ * A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces.
+ * Of more `frames` than wishes, the last are empty clouds.
+ */
 export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {
   const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
   symbol(name, () => {
