@@ -2,12 +2,7 @@ import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
 import { Clip } from '../../../stage/clip';
-import { identity } from '../../../stage/matrix';
-import type { Child } from '../../../stage/symbol';
 import { jewelleryStall, street, vegetableStall } from './stalls';
-
-/** A picture with fewer pixels, for the page, in the place of the scene's own. */
-const small = (id: string, own: string): Child => onSheet(id, identity(), picture(own).at);
 
 // The market before anybody comes: everything is there, also what the sellers have packed.
 symbol('marketAtRest', () => ({
@@ -16,9 +11,10 @@ symbol('marketAtRest', () => ({
   children: {
     ...jewelleryStall(),
     ...vegetableStall(),
-    curtain: small('_447', 'wewqeqw'),
-    farCurtain: small('_448', 'sdfd'),
-    vegetableStall: small('_476', 'Bitmap104'),
+    // The page has pictures with fewer pixels for these.
+    curtain: onSheet('_447', undefined, picture('wewqeqw').at),
+    farCurtain: onSheet('_448', undefined, picture('sdfd').at),
+    vegetableStall: onSheet('_476', undefined, picture('Bitmap104').at),
     packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
     packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
     ...street(),
