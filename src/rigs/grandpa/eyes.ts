@@ -25,8 +25,8 @@ interface Look {
 
 /** `at` is the middle of the pupil. */
 function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, reads }: Look = {}): void {
-  const rest: Spot = reads ? [0.3, 0.3] : [0.7, 1.9];
-  const drawn = reads ? { of: side === 'near' ? 'Symbol76' : 'Symbol74', at: [0, 0] as const } : inOwnSpace('_604');
+  const drawn = inOwnSpace(reads ? 'Bitmap99' : '_604');
+  const rest: Spot = [0.7, reads ? 5.9 : 1.9];
   const right = side === 'near' ? 1 : -1;
   const lines = Object.entries(reads ?? {}).map(([frame, by]) => [frame, [at[0] + right * by, at[1]]]);
   eye(name, () => ({
