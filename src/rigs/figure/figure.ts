@@ -32,7 +32,14 @@ export interface Leg {
   thigh: Piece;
 }
 
+/** How something is said. */
+export type Tone = 'glad' | 'sad' | 'frightened';
+
 export interface Figure {
+  /** Whose figure it is. */
+  of: string;
+  /** For those who have several: which of them. */
+  view?: string;
   /** The head turns about it. */
   neck: Point;
   /** The body leans and stretches about it. */
@@ -46,8 +53,8 @@ export interface Figure {
   far: Arm;
   /** For those whose knees bend; others stand on what their body shows. */
   legs?: Record<Side, Leg>;
-  /** The mouth that moves while it speaks. */
-  speech?: string;
+  /** The mouth that moves while it speaks, by the way in which it speaks. */
+  speech?: Partial<Record<Tone, string>>;
   /** Long sleeves and trousers lie over hands and feet. */
   sleeves?: true;
   /** Rolled-up sleeves lie over the forearms. */

@@ -46,6 +46,7 @@ idle('Mc_Gmsittingtense', {
 idle('Mc_Gmsittingtense_1', {
   body: 'seated',
   mouth: 'unhappy',
+  eyes: 'worried',
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0.2, -2.1] }, far: { by: [0, 1.8] } },
 });
 idle('Mc_Gmnormalinwelcome', {
