@@ -55,6 +55,8 @@ const screens = ['Welcome', 'CreditScreen', 'InstructionScreen', 'Tutorial', 'Le
 const spare: Record<string, string> = {
   _200: 'the waiter whole: he stands on the legs that he walks with',
   Bitmap62015: 'the waiter holding a tray: he does so with arms that move',
+  _263: "Granny's forearm when it is bent: one fits every bend",
+  _298: 'her upper arm, the same',
   _240: "Pemby's hair in the mirror image of her that nobody carries",
   _3: 'a mouth that the rabbit never makes',
   Bitmap4: 'smoke for the title train',

@@ -76,7 +76,7 @@ export function pairOfEyes(name: string, { frames, blink, eyes, drawn, opening, 
       layers: {
         ...both('Brow', brow, (eye) => chain(eye, translation(0, -browUp))),
         lids: [{ of: open }, { of: half }, { of: shut }],
-        ...(lowerLids && both('lowerLids', lowerLids)),
+        ...(lowerLids && both('LowerLids', lowerLids)),
         ...(skin && when(both('HalfSkin', skin[0]), (layer) => [null, layer, null])),
         ...(skin && when(both('Skin', skin[1]), (layer) => [null, null, layer])),
         ...when(both('Pupil', pupil, looking), (layer) => {

@@ -10,9 +10,7 @@ import type { Child } from '../../stage/symbol';
 /** In a paper bag one sees them through its window, and some look out. */
 const packed = (name: string, good: Child, places: readonly (readonly [x: number, y: number])[]): void =>
   symbol(name, () => ({
-    masks: {
-      front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' },
-    },
+    masks: { front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' } },
     children: {
       front: { ...drawing('_400', { scale: 0.479 }), mask: 'front' },
       ...Object.fromEntries(places.map((at, index) => [`good${index + 1}`, { ...good, at }])),
