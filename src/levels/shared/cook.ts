@@ -15,7 +15,7 @@ pairOfEyes('eyem1', {
     brow: '_549',
     browUp: 8,
     lids: { Symbol88: '_550', Symbol89: '_552', Symbol90: '_551' },
-    pupil: '_553',
+    pupil: ['_553', '_554'],
     white: '_555',
     around: '_556',
   },

@@ -73,7 +73,8 @@ export class Things {
     if (!main || !isOnStage(stage, node)) return;
     const { picture, at, area } = main;
     const { x, y } = apply(at, picture.width / 2, picture.height / 2);
-    const turn = (Math.atan2(at[1], at[0]) * 180) / Math.PI;
+    // Off the upright: many pictures are mirrored left to right.
+    const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
     const seen: Seen = { node, kind, x, y, turn, size: Math.sqrt(area) };
     const itself = memory.before.get(node);

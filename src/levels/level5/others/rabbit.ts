@@ -17,14 +17,17 @@ parts('Mc_Rabbit_frontleg', ['_54645', null, null, null, null]);
 parts('Mc_Rabbit_lip', ['_01', '_6', '_5', '_01', '_3', null, null, null, null]);
 const [smiling, chewing, laughing] = [0, 1, 2];
 
-/** Both eyes in one clip. `gaze` moves the pupils. */
-function eyes(name: string, gaze: readonly [x: number, y: number]): void {
+const both = (left: Child, right: Child) => ({ children: { left, right } });
+for (const open of ['Symbol4HGJHGJ', 'Symbol7copy3']) symbol(open, () => both(inOwnSpace('_61a'), inOwnSpace('_62a')));
+symbol('Symbol6copy3', () => both(inOwnSpace('_63a'), inOwnSpace('_64a')));
+symbol('Symbol9copy3', () => {
   const drawn = inOwnSpace('_60a');
-  const pupil = (x: number, y: number): Child => ({
-    ...drawn,
-    at: [drawn.at[0] + x + gaze[0], drawn.at[1] + y + gaze[1]],
-    mask: 'opening',
-  });
+  const pupil = (x: number, y: number): Child => ({ ...drawn, at: [drawn.at[0] + x, drawn.at[1] + y] });
+  return both(pupil(-19.4, 5.6), pupil(16.6, 6.6));
+});
+
+/** Both eyes in one clip. `gaze` moves the pupils. */
+const eyes = (name: string, open: string, gaze: readonly [x: number, y: number]): void =>
   eye(name, () => ({
     frames: 40,
     blink: [4, 4, 7],
@@ -33,15 +36,12 @@ function eyes(name: string, gaze: readonly [x: number, y: number]): void {
     layers: {
       leftBrow: { of: 'Symbol99', at: [-21, -12.6], scale: [-0.894, 0.894], turn: -8 },
       rightBrow: { of: 'Symbol99', at: [19, -11.6], turn: 8 },
-      leftPupil: [pupil(-19.4, 5.6), null, null],
-      rightPupil: [pupil(16.6, 6.6), null, null],
-      left: [inOwnSpace('_61a'), null, inOwnSpace('_63a')],
-      right: [inOwnSpace('_62a'), null, inOwnSpace('_64a')],
+      pupils: [{ of: 'Symbol9copy3', at: gaze, mask: 'opening' }, null, null],
+      lids: [{ of: open }, null, { of: 'Symbol6copy3' }],
     },
   }));
-}
-eyes('Mc_Rabbit_eyes', [0, 0]);
-eyes('Mc_Rabbit_eyesdown', [-2, 5]);
+eyes('Mc_Rabbit_eyes', 'Symbol4HGJHGJ', [0, 0]);
+eyes('Mc_Rabbit_eyesdown', 'Symbol7copy3', [-2, 5]);
 
 const farEar = chain(translation(-60, -38), rotation(-15), [-0.931, 0, 0, 0.931, 0, 0]);
 const rabbit = animal({
@@ -215,6 +215,7 @@ animation('Symbol5_1', {
       },
     },
     sitting: { of: 'Mc_rabbit_normal', frame: 24, ...there, on: '25' },
+    sad: { of: 'Mc_rabbit_sad', frame: 16, ...there, on: '26' },
     happy: { of: 'Mc_rabbit_happy', frame: 14, ...there, on: '27' },
     eating: { of: 'Mc_rabbit_eat', ...there, on: '28' },
     leaving: { of: 'rabbitgo', at: [173.7, -102], on: '29' },

@@ -85,6 +85,8 @@ const hands = {
   spread: 2,
   atFrame: 3,
   closed: 4,
+  /** Drawn together with what they hold. */
+  drawnWithIt: 6,
   stroking: 10,
   open: 12,
   gripping: 13,
