@@ -104,6 +104,8 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
   };
   /** What it carries with a hand, or wears on head or body: over it, or under it. */
   const things = (layer: Layer, holder: Carried['with'], over: boolean, arm?: Side) => {
+    // What somebody wears isn't handed over.
+    const held = holder !== 'head' && holder !== 'body';
     for (const [name, { with: by, over: above = false, level, ...child }] of Object.entries(carries)) {
       if (by !== holder || above !== over) continue;
       const places = placesByFrame(child, frames);
@@ -114,7 +116,7 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
         return chain(level ? translation(space[4], space[5]) : space, inside);
       };
       const moves = (frame: number): Place => ({ ...placeOf(hangs(bones[frame], frame)), alpha: places[frame].alpha });
-      put(layer, name, { thing: true, ...child, hangs, moves }, arm, over ? 'hands' : 'held');
+      put(layer, name, { thing: held, ...child, hangs, moves }, arm, over ? 'hands' : 'held');
     }
   };
 

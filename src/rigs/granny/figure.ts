@@ -15,12 +15,17 @@ const stiffLeg = (x: number): StiffLeg => ({
   leg: { of: 'LEG5', rest: translation(x, floor - 79) },
 });
 
-/** Her body: on legs that walk, or seated on whatever the scene puts under her. */
+const dress = {
+  skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
+  dress: { of: 'gmdress', rest: onJoint('_347') },
+};
+/** Her body: on legs that walk, on the screens with a foot towards whoever looks, or seated on whatever the scene puts under her. */
 const bodies = {
   standing: {
-    body: { skirt: { of: 'gmdresscopy', rest: onJoint('_345') }, dress: { of: 'gmdress', rest: onJoint('_347') } },
+    body: dress,
     stiffLegs: { near: stiffLeg(62), far: stiffLeg(14) },
   },
+  posing: { body: { ...dress, legs: { of: 'gmlegs', rest: translation(0, 0) } } },
   seated: { body: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } } },
 } as const;
 

@@ -64,7 +64,7 @@ const drinking = {
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [-36, 72] }, far: { to: [36, 72] } },
 } as const;
-const hat = { of: 'babyhead_milkcopy', thing: false, with: 'head', over: true, at: [0, 25.4] } as const;
+const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
 
 const bottle = { of: 'bottlehold', thing: '_305', with: 'hands', at: [0, -10], scale: 2.25 } as const;
 const gulp = { near: { by: [0, -4] }, far: { by: [0, -4] }, head: { y: -4 }, body: { stretch: 0.01 } } as const;

@@ -71,7 +71,7 @@ pembyFront('bodyBabyputtingcrown', {
   mouth: { 0: 'closed', 16: 'happy' },
   head: { 0: 'bows', 16: 'crown' },
   wears: { dress: { of: 'swimdress01', at: onJoint('_304'), on: '1-33' } },
-  carries: { torso: { of: 'c_body', thing: false, with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051], on: '1-33' } },
+  carries: { torso: { of: 'c_body', with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051], on: '1-33' } },
   behind: {
     legs: { of: 'Tween3', at: [0, 183.6], on: '1-14' },
     legsLeaning: { of: 'Tween4', at: [0, 183.6], on: '15' },
