@@ -4,7 +4,7 @@ import { pembyAt } from '../../cast';
 
 const at = { at: [0, -55] } as const;
 /** She sits a little lower there. */
-const onSofa = { at: [0, -30] } as const;
+const onSofa = { at: [0, -44] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 pembyAt('Mc_Babysitins2attable', {
