@@ -80,8 +80,8 @@ symbol('Step2', () => ({
     tableShade: shade(637, 470, 196, 12),
 
     // On the coffee table and before it.
-    box1: { of: 'Mc_Box01', at: [372, 374], scale: 1.05 },
-    tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931 },
+    box1: { of: 'Mc_Box01', at: [372, 374], scale: 1.05, thing: true },
+    tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
     rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44] },
@@ -106,6 +106,8 @@ symbol('Step2', () => ({
     granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
     pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
     grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },
+
+    cushion: { of: 'cushion', at: [384, 262] },
 
     photo: { of: 'Mc_Photoframe', at: [674.6, 138.3], scale: 0.931, reg: [50.7, 60.3] },
     wallPicture: onSheet('Bitmap008'),
