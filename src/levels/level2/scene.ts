@@ -88,7 +88,7 @@ symbol('Step2', () => ({
     tablephone: { of: 'Mc_telephone01', at: [266, 263], scale: 1.3 },
     tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3 },
     tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
-    mobile: { of: 'mobile111', at: [342.6, 280], scale: 0.62, turn: -15 },
+    mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15 },
     book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406] },
     table1: { of: 'Symbol172', at: [323.7, 313.3] },
 

@@ -6,20 +6,20 @@ import { grandparents } from '../attention';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
 
+/** The station shows her mirrored, and the flower on her hat stays where it was. */
+const turnedToPhoto = { dress: 'Symbol151', wears: { hair: { of: 'turnedHair', frame: 1 } } } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
 pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
   eyes: { 0: 'ahead', 15: 'outside' },
-  hair: 0,
-  dress: 'Symbol151',
+  ...turnedToPhoto,
   keys: { 15: turned },
   follows: [sound('WalkSound', 'walkSND'), send('granny2', 'walk'), send('currentBaby', 'photonormal')],
 });
 pemby('bodyBaby34normallookatframe', {
   frames: 26,
   eyes: 'outside',
-  hair: 0,
-  dress: 'Symbol151',
+  ...turnedToPhoto,
   keys: { 0: turned, 12: { head: { turn: -4 }, body: { stretch: 0.01 } }, 25: { ...turned, body: { stretch: 0 } } },
 });
 
