@@ -1,6 +1,5 @@
 import { symbol } from '../library';
 import { drawing } from '../library/leaf';
-import { pose } from '../rigs/pemby/figure';
 import { linkRow } from '../shell/link-row';
 
 symbol('Welcome', {
@@ -36,36 +35,7 @@ symbol('starwin', {
 });
 symbol('starring', { children: { star: drawing('_590', { scale: 0.175 }), ring: drawing('_591', { scale: 0.285 }) } });
 
-// Granny and Pemby at the window of their carriage, between its far side and the train.
-symbol('sasasasa', {
-  children: {
-    train: { of: 'Bitmap34', at: [-710.3, -295.6], scale: 0.5 },
-    granny: { of: 'Mc_Gmnormalinwelcome', at: [-259.5, 125.2], scale: [-0.695, 0.695] },
-    book: { of: 'Bitmap41', at: [-218.3, 89.3], scale: 0.5 },
-    pemby: { of: 'bodyBaby34normalinwelcome', at: [-198, 69.3], scale: [-0.519, 0.519] },
-    farSide: { of: 'Bitmap33', at: [-648.7, -76.4], scale: 0.5 },
-  },
-});
-
 // The countryside slides past the train: three pictures side by side move on by one.
 const width = 725;
 const slide = (x: number) => ({ of: 'bg9', x, keys: { 78: { x: x - (width * 78) / 79 } } });
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
-
-// Pemby rocks in time with the train and looks at Granny.
-const beats = [0, 11, 23, 34, 46, 57, 69, 80, 92];
-symbol('bodyBaby34normalinwelcome', () =>
-  pose({
-    frames: 93,
-    eyes: 'atGrannyWelcome',
-    mouth: 'smile',
-    hair: 0,
-    nearHand: 'raised',
-    keys: Object.fromEntries(beats.map((frame, beat) => [frame, { head: { turn: beat % 2 ? 3.5 : 1.5 } }])),
-  }),
-);
-
-// Outside, the train bobs.
-symbol('_3321', {
-  children: { scene: { of: 'sasasasa', x: -0.4, y: 19, keys: { 6: { y: 17.1 }, 13: { y: 19 } } } },
-});
