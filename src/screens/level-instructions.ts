@@ -47,8 +47,8 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
   ],
 ];
 
-/** Page 4 stands for level 4, which only a way back from the welcome screen shows, and for level 5. */
-const shownOn = ['0', '1', '2', '3-4'];
+/** Levels 3 and 4 are one day at the market and share its page. */
+const shownOn = ['0', '1', '2-3', '4'];
 
 symbol('Tutorial', {
   frames: 5,
@@ -63,7 +63,7 @@ symbol('Tutorial', {
     dim: { shape: { path: 'M-7.3-7.3H810.8V490.1H-7.3Z', fill: 'rgba(0,0,0,0.439)' } },
     train: { of: 'level01bg', at: [350, 275], on: '0' },
     home: { of: 'level02bg', at: [350, 275], on: '1' },
-    market: { of: 'marketAtRest', on: '2' },
-    garden: { of: 'bgstep3a', on: '3-4' },
+    market: { of: 'marketAtRest', on: '2-3' },
+    garden: { of: 'bgstep3a', on: '4' },
   },
 });
