@@ -29,6 +29,8 @@ export abstract class Node {
   pressable = true;
   /** Off: a press on anything inside it counts as a press on it. */
   pressableInside = true;
+  /** Somebody answers a press on it: a mouse over it shows a hand. */
+  inviting = false;
 
   parent: Clip | undefined;
   /** The name under which its parent holds it. */
