@@ -38,6 +38,8 @@ export abstract class Node {
   mask: Mask | undefined;
   /** Drawn facing its own way however its surroundings are mirrored. */
   upright = false;
+  /** Painted once: whatever happens inside it, it keeps looking as it did then. */
+  still = false;
 
   private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
   private readonly shear: Matrix = [1, 0, 0, 1, 0, 0];

@@ -2,6 +2,7 @@ import { Clip } from './clip';
 import { type Matrix, multiply } from './matrix';
 import { type Mask, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
+import { stillOf } from './still';
 import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
 
 /** What of a canvas the stage draws with, in a browser and outside of one. */
@@ -58,10 +59,26 @@ class Brush {
     if (!node.visible || opacity < 1 / 512) return;
     const own = multiply(above, node.localMatrix(), (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
+    if (node.still) this.still(node, own, opacity);
+    else this.draw(node, own, opacity, depth);
+  }
+
+  private draw(node: Node, own: Matrix, opacity: number, depth: number): void {
     if (node instanceof Clip) this.clip(node, own, opacity, depth);
     else if (node instanceof Picture) this.picture(node, own, opacity);
     else if (node instanceof Shape) this.shape(node, own, opacity);
     else if (node instanceof Text) this.text(node.block, own, opacity);
+  }
+
+  private still(node: Node, own: Matrix, opacity: number): void {
+    const { stage, width, height } = this;
+    const still = stillOf({ surface: stage.surface, width, height }, node, own, (surface, place) =>
+      new Brush(stage, surface, width, height, undefined).draw(node, place, 1, 0),
+    );
+    if (!still) return;
+    this.surface.setTransform(1, 0, 0, 1, 0, 0);
+    this.surface.globalAlpha = opacity;
+    this.surface.drawImage(still.image, still.left, still.top);
   }
 
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
