@@ -1,6 +1,7 @@
 import { symbol } from '../library';
 import { drawing } from '../library/leaf';
 import { linkRow } from '../shell/link-row';
+import type { Child } from '../stage/symbol';
 
 symbol('Welcome', {
   children: {
@@ -14,6 +15,7 @@ symbol('Welcome', {
     title: { of: 'Bi8900tmap1', at: [137.6, 83.5], scale: 0.98 },
     train: { of: '_3321', at: [438.6, 250.3], scale: 1.05 },
     countryside: { of: '_9956', at: [1048.2, 194.1], scale: 0.95 },
+    clouds: { of: 'clouds' },
     sky: {
       shape: {
         path: 'M-5-51H805V485H-5Z',
@@ -39,3 +41,30 @@ symbol('starring', { children: { star: drawing('_590', { scale: 0.175 }), ring: 
 const width = 725;
 const slide = (x: number) => ({ of: 'bg9', x, keys: { 78: { x: x - (width * 78) / 79 } } });
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
+
+/** Clouds are far away: they need a minute to cross the sky, and come back from its other end. */
+const MINUTE = 1800;
+const SKY = 960;
+const cloud = (x: number, y: number, scale: number): Child => ({
+  shape: {
+    path: 'M-46 14C-64 14-66-8-47-10-47-28-22-34-13-21-4-38 25-33 25-14 44-21 60-2 47 9 44 13 40 14 36 14Z',
+    fill: {
+      line: [0, -34, 0, 14],
+      stops: [
+        [0, '#fff'],
+        [1, '#e3effc'],
+      ],
+    },
+  },
+  moves: (frame) => ({ at: [((x + 80 + SKY * (1 - frame / MINUTE)) % SKY) - 80, y], scale }),
+});
+symbol('clouds', {
+  frames: MINUTE,
+  children: {
+    first: cloud(64, 72, 0.95),
+    second: cloud(148, 34, 0.55),
+    third: cloud(392, 44, 0.78),
+    fourth: cloud(596, 92, 0.6),
+    fifth: cloud(730, 60, 0.85),
+  },
+});
