@@ -2,9 +2,10 @@ import { symbol } from '../library';
 import { linkRow } from '../shell/link-row';
 import type { Child } from '../stage/symbol';
 import { heading, paragraph } from './text';
+import './page-pictures';
 
-/** One page on each frame: the heading, then the words. */
-const pages: readonly (readonly [title: Child, words: Child])[] = [
+/** The heading, the words, and a picture of where they lead. */
+const pages: readonly (readonly [title: Child, words: Child, picture: string])[] = [
   [
     heading('Level 1', 385.6, 139.6, 36),
     paragraph({ left: 114, right: 681.4, baseline: 180, pitch: 29.4, size: 22.5 }, [
@@ -13,6 +14,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'bring her what she needs. Look after Granny’s wishes',
       'too, and don’t be long, so that both stay happy!',
     ]),
+    'pageOfTheTrain',
   ],
   [
     heading('Level 2', 388, 139.6, 36),
@@ -23,6 +25,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'home-cooked meal. Mmm! Granny has kept a few old treasures',
       'for her grandchild, too. Play on and find them!',
     ]),
+    'pageOfTheHome',
   ],
   [
     heading('Level 3', 388, 137.4, 36),
@@ -34,6 +37,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'polite to everyone she meets, so that her Granny can be proud of',
       'her little sunshine.',
     ]),
+    'pageOfTheMarket',
   ],
   [
     heading('Level 4', 388, 143.5, 36),
@@ -44,6 +48,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'hand until all the garden work is done. Come and have fun',
       'among the flowers with her!',
     ]),
+    'pageOfTheGarden',
   ],
 ];
 
@@ -57,6 +62,9 @@ symbol('Tutorial', {
     ...linkRow,
     ...Object.fromEntries(pages.map(([title], page) => [`heading${page + 1}`, { ...title, on: shownOn[page] }])),
     ...Object.fromEntries(pages.map(([, words], page) => [`words${page + 1}`, { ...words, on: shownOn[page] }])),
+    ...Object.fromEntries(
+      pages.map(([, , of], page) => [`picture${page + 1}`, { of, on: shownOn[page], still: true as const }]),
+    ),
     // Spare, below the stage.
     btnStart: { of: 'Playbtn', at: [351, 523.1], scale: 0.86, on: '1', button: true },
     panel: { of: 'levelinstbackpatch', at: [42.8, 70.2], scale: [1, 0.75] },

@@ -11,8 +11,10 @@ symbol('_3321', {
 /** What turns in a wheel. The engine's are the largest. */
 const spokes = (x: number, y: number, scale = 1): Child => ({ of: 'spokes', at: [x, y], scale });
 
+symbol('sasasasa', { children: { train: { of: 'titleTrain' }, track: { of: 'trackside' } } });
+
 // Granny and Pemby look out of the window of their carriage, between its far side and the train.
-symbol('sasasasa', {
+symbol('titleTrain', {
   masks: { aboveTheWheels: { path: 'M-420-300H350V135H-420Z' } },
   children: {
     rod: { of: 'rod', at: [101.8, 161.7] },
@@ -33,7 +35,6 @@ symbol('sasasasa', {
     book: { of: 'Bitmap41', at: [-218.3, 89.3], scale: 0.5 },
     pemby: { of: 'bodyBaby34normalinwelcome', at: [-198, 69.3], scale: [-0.519, 0.519], mask: 'aboveTheWheels' },
     farSide: { of: 'Bitmap33', at: [-648.7, -76.4], scale: 0.5 },
-    track: { of: 'trackside' },
   },
 });
 
