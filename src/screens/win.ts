@@ -33,7 +33,7 @@ symbol('YouWin', {
     table: { of: '_27', at: [275.8, 280.1], scale: [0.749, 0.751] },
     pemby: { of: 'bodyBabyplayingclapstickyouwincopy', at: [500.2, 235], scale: 0.564 },
     grandpa: { of: 'Mc_happy', at: [341, 295], scale: 1.13, turn: -6.5 },
-    grandpasLegs: { of: '_9', at: [289, 218], scale: 0.385, mask: 'underTheTable' },
+    grandpasLegs: { of: '_9', at: [289, 206], scale: 0.385, mask: 'underTheTable' },
     granny: { of: 'Mc_Gmsittinghappy', at: [649.2, 303.9], scale: 0.688, turn: 13.7 },
     grannysChair: { of: '_31', at: [785.3, 247], scale: [-0.648, 0.644] },
     grandpasChair: { of: '_31', at: [264, 250.3], scale: [0.671, 0.668] },
@@ -41,7 +41,7 @@ symbol('YouWin', {
     floorShade: { of: '_28', at: [261.9, 363.2], scale: [0.937, 0.93] },
     confetti: { of: 'confetti' },
     balloons: { of: 'balloons' },
-    flags: { of: 'flags' },
+    flags: { of: 'flags', still: true },
     garden: { of: 'bgstep3a', at: [-118, -48.8], scale: 1.21 },
   },
 });
