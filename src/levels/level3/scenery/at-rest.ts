@@ -1,4 +1,6 @@
 import { symbol } from '../../../library';
+import { picture } from '../../../library/pictures';
+import { onSheet } from '../../../library/sheet';
 import { Clip } from '../../../stage/clip';
 import type { Child } from '../../../stage/symbol';
 import { jewelleryStall, street, vegetableStall } from './stalls';
@@ -12,6 +14,10 @@ symbol('marketAtRest', () => {
   const children: Record<string, Child> = {
     ...jewelleryStall(),
     ...vegetableStall(),
+    // The page has pictures with fewer pixels for these.
+    curtain: onSheet('_447', undefined, picture('wewqeqw').at),
+    farCurtain: onSheet('_448', undefined, picture('sdfd').at),
+    vegetableStall: onSheet('_476', undefined, picture('Bitmap104').at),
     packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
     packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
     ...street(),
