@@ -32,7 +32,8 @@ export interface SoundPlayer {
   /** Both act at once on all sounds, also on those that play already. */
   volume: number;
   muted: boolean;
-  play(id: string, loop: boolean): Sound;
+  /** It begins so many seconds inside its file. */
+  play(id: string, loop: boolean, from?: number): Sound;
 }
 
 /** One play of a sound. Its own volume multiplies the player's. */
