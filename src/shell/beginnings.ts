@@ -18,21 +18,26 @@ const PHRASES = [
 ];
 const CHATTER = 9.84;
 
-const inPause = (place: number) =>
-  PHRASES.every(([begins, ends]) => place % CHATTER < begins || place % CHATTER >= ends);
+/** For how long a phrase has been heard at a place in the chatter: not at all in a pause. */
+function heard(place: number): number {
+  const at = place % CHATTER;
+  const phrase = PHRASES.find(([begins, ends]) => at >= begins && at < ends);
+  return phrase ? at - phrase[0] : 0;
+}
 
 /** Says where in its file a sound begins, so that it fits what is seen. `lasts` is how long it will be heard, if known. */
 export function beginnings(): (id: string, level: number, lasts?: number) => number {
   let chip = 0;
-  let phrase = 0;
-  return (id, level, lasts) => {
+  let said = 0;
+  return (id, level, lasts = 0) => {
     if (id === 'WalkSound') return STEPS[level];
     if (id === 'WaferEat') return CHIPS[chip++ % CHIPS.length];
     if (id !== 'TalkSound') return 0;
-    // She goes on with her next phrase after which the line ends in a pause.
-    const next = PHRASES.map((_, index) => (phrase + index) % PHRASES.length);
-    const fits = next.find((index) => lasts && inPause(PHRASES[index][0] + lasts)) ?? next[0];
-    phrase = fits + 1;
-    return PHRASES[fits][0];
+    // She goes on with her next phrase after which the line ends in a pause. If there is none, she waits a moment first.
+    const next = [...PHRASES.slice(said), ...PHRASES.slice(0, said)].map(([begins]) => begins);
+    const wait = (begins: number) => heard(begins + lasts);
+    const [begins] = next.sort((a, b) => wait(a) - wait(b));
+    said = PHRASES.findIndex(([phrase]) => phrase === begins) + 1;
+    return (begins - wait(begins) + CHATTER) % CHATTER;
   };
 }
