@@ -59,14 +59,13 @@ function withVoice(
   if (says?.heard) return { ...act, cues: before(act.cues, says.full, sound(says.heard)) };
   if (!says || !chatter) return act;
   const { passes } = act;
-  const to = passes?.to ?? last;
-  const again = passes ? (passes.times - 1) * (to - firstFrame(passes, labels)) : 0;
   const over = Math.min(says.to + 1, last);
+  const to = passes?.to ?? last;
+  const earlierPasses = passes ? (passes.times - 1) * (to - firstFrame(passes, labels)) : 0;
+  const speaks = (end: number) => before(act.cues, says.full, chatter(end - says.full + earlierPasses));
+  if (!passes || over > to) return { ...act, cues: before(speaks(over), over, silence('talkSND')) };
   // What is said several times over ends with its last pass.
-  const withPass = passes && over <= to;
-  const cues = before(act.cues, says.full, chatter((withPass ? to : over) - says.full + again));
-  if (withPass) return { ...act, cues, passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
-  return { ...act, cues: before(cues, over, silence('talkSND')) };
+  return { ...act, cues: speaks(to), passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
 }
 
 function scripts(

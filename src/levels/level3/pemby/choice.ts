@@ -36,7 +36,7 @@ pemby('bodyBaby34selectingnecklace', {
     69: 'rest',
   },
   passes: { count: 'selectCount', times: 2, from: 'chooseagain', to: 38 },
-  follows: [chatter(48), send('lady', 'normal'), send('granny2', 'lookpemby'), send('currentBaby', 'callgranny')],
+  follows: [chatter(47), send('lady', 'normal'), send('granny2', 'lookpemby'), send('currentBaby', 'callgranny')],
 });
 
 const waving = (turn: number): Stance => ({
