@@ -2,6 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { newGame } from '../src/headless';
+import { FADE } from '../src/platform';
 import { openBrowser } from '../tools/browser';
 import { serve } from '../tools/serve';
 import { playLevel } from './player';
@@ -33,7 +34,7 @@ test('Pemby is never stopped in the middle of a word, and steps last no longer t
     const talks = events('TalkSound');
     for (const [index, { event, tick }] of talks.entries()) {
       const begun = talks[index - 1];
-      if (event === 'stop') ends.push(begun.from + (tick - begun.tick) / 30);
+      if (event === 'stop') ends.push(begun.from + (tick - begun.tick) / 30 + FADE);
     }
     const steps = events('WalkSound').map(({ event }) => event);
     expect(steps, `level ${level}`).toEqual(steps.map((_, index) => (index % 2 ? 'stop' : 'start')));
@@ -47,7 +48,8 @@ test('Pemby is never stopped in the middle of a word, and steps last no longer t
     const samples = sound.getChannelData(0);
     return ends.map((end) => {
       const at = Math.round((end % sound.duration) * sound.sampleRate);
-      return Math.max(...samples.subarray(at, at + 500).map(Math.abs));
+      // The last that is heard of the line.
+      return Math.max(...samples.subarray(Math.max(0, at - 500), at).map(Math.abs));
     });
   }, ends);
   expect(Math.max(...peaks)).toBeLessThan(0.02);

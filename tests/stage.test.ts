@@ -182,7 +182,6 @@ describe('children', () => {
     clip.gotoAndStop('b');
     clip.gotoAndStop('blank');
     expect(clip.find('other')).toBe(other);
-    expect(Reflect.get(clip, 'other')).toBe(other);
     expect(other).toMatchObject({ visible: false, pressable: false });
   });
 

@@ -49,7 +49,14 @@ export function hintBubble(name: string, icons: string, opened: (game: Game) => 
   symbol(name, {
     labels: { end: frames - 1 },
     stops: [0, frames - 1],
-    children: { hint: { of: icons, ...small, keys: { [frames - 1]: { at: [1, -0.6], scale: 1, alpha: 1 } } } },
+    children: {
+      hint: {
+        of: icons,
+        closesTo: { x: -107, y: 75 },
+        ...small,
+        keys: { [frames - 1]: { at: [1, -0.6], scale: 1, alpha: 1 } },
+      },
+    },
     scripts: { [frames - 1]: (_, game) => opened(game) },
   });
 }

@@ -58,5 +58,13 @@ export function popsIn({ words, at, turn, scale = 1, tail, upright, from, full, 
   const side = tail === 'right' ? -1 : 1;
   const small = { at: [at[0] - 35 * side, at[1] + 60], scale: [0.2 * scale * side, 0.2 * scale], alpha: 0 } as const;
   const large = { at, scale: [scale * side, scale], alpha: 1 } as const;
-  return { of: words, turn, upright, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: large } };
+  return {
+    of: words,
+    closesTo: { x: -44, y: 75 },
+    turn,
+    upright,
+    ...small,
+    on: `${from}-${to}`,
+    keys: { [from]: small, [full]: large },
+  };
 }

@@ -36,6 +36,9 @@ export interface SoundPlayer {
   play(id: string, loop: boolean, from?: number): Sound;
 }
 
+/** Seconds that a sound takes to end when it's stopped. Cut off at once, it would click. */
+export const FADE = 0.04;
+
 /** One play of a sound. Its own volume multiplies the player's. */
 export interface Sound {
   volume: number;

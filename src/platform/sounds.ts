@@ -1,9 +1,7 @@
-import type { Sound, SoundPlayer } from '.';
+import { FADE, type Sound, type SoundPlayer } from '.';
 
 /** So many plays of one sound are heard together; a further one takes the place of the latest. */
 const TOGETHER = 4;
-/** Seconds that a sound takes to end when it's stopped. Cut off at once, it would click. */
-export const FADE = 0.04;
 /** Bytes. A tune takes up to 30 MB while it can be heard; what is this large is only decoded as it begins. */
 const LARGE = 150_000;
 

@@ -1,3 +1,5 @@
+import { FADE } from '../platform';
+
 // Three files hold more than is heard at a time. These are the places in them, in seconds.
 
 /** The steps of whoever walks in each level, each heard as a foot comes down. */
@@ -35,7 +37,7 @@ export function beginnings(): (id: string, level: number, lasts?: number) => num
     if (id !== 'TalkSound') return 0;
     // She goes on with her next phrase after which the line ends in a pause. If there is none, she waits a moment first.
     const next = [...PHRASES.slice(said), ...PHRASES.slice(0, said)].map(([begins]) => begins);
-    const wait = (begins: number) => heard(begins + lasts);
+    const wait = (begins: number) => heard(begins + lasts + FADE);
     const [begins] = next.sort((a, b) => wait(a) - wait(b));
     said = PHRASES.findIndex(([phrase]) => phrase === begins) + 1;
     return (begins - wait(begins) + CHATTER) % CHATTER;

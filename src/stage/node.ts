@@ -1,6 +1,6 @@
 import type { Clip } from './clip';
-import { type Matrix, multiply } from './matrix';
-import type { ShapeDrawing, TextBlock } from './symbol';
+import { type Matrix, multiply, type Point } from './matrix';
+import type { ShapeDrawing, TextBlock, Thing } from './symbol';
 
 const RADIANS = Math.PI / 180;
 
@@ -34,6 +34,10 @@ export abstract class Node {
   /** The name under which its parent holds it. */
   instance = '';
   mask: Mask | undefined;
+  /** A thing that somebody can take and put elsewhere: pictures that show it here and then there let it travel. */
+  thing: Thing = false;
+  /** A bubble: as it goes it shrinks towards this point of its own space. */
+  closesTo: Point | undefined;
   /** Drawn facing its own way however its surroundings are mirrored. */
   upright = false;
 

@@ -25,6 +25,7 @@ pairOfEyes('eyem1', {
 const cooks = invert(chain(picture('_483').at, translation(0.4, -21.7)));
 const mirrored = (x: number, y: number): Matrix => [-1, 0, 0, 1, x, y];
 export const cook: Figure = {
+  of: 'cook',
   frontal: true,
   neck: { x: 0.9, y: -3.5 },
   foot: { x: -0.4, y: 51.7 },

@@ -59,6 +59,7 @@ const space = invert(picture('_419').at);
 const piece = (id: string): Matrix => chain(space, onJoint(id));
 const neck = piece('_428');
 const seller: Figure = {
+  of: 'jeweller',
   neck: { x: neck[4], y: neck[5] },
   foot: { x: -28, y: 60 },
   head: {

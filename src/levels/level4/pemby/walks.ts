@@ -5,7 +5,7 @@ import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
-import { onKnees, withoutHat } from './moods';
+import { withoutHat } from './moods';
 
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
 
@@ -13,7 +13,6 @@ const shadow = shade(-6, 255, 83, 20);
 
 pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,
-  ...onKnees,
   frames: 1,
   keys: {
     0: {
@@ -43,7 +42,6 @@ const pulling: Stance = {
 };
 pemby('bodyBaby34normal_rpullinggmhand', {
   ...outfits.bottle,
-  ...onKnees,
   frames: 21,
   eyes: 'think',
   stares: true,
@@ -57,7 +55,6 @@ pemby('bodyBaby34normal_rpullinggmhand', {
 
 pemby('bodyBaby34walkwithbasket', {
   ...withoutHat,
-  ...onKnees,
   ...walking(),
   mouth: 'smile',
   behind: { shadow },

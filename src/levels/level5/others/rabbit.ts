@@ -45,6 +45,7 @@ eyes('Mc_Rabbit_eyesdown', [-2, 5]);
 
 const farEar = chain(translation(-60, -38), rotation(-15), [-0.931, 0, 0, 0.931, 0, 0]);
 const rabbit = animal({
+  of: 'rabbit',
   neck: { x: -34, y: 14 },
   middle: { x: 6, y: 40 },
   parts: {
@@ -71,18 +72,18 @@ const rabbit = animal({
 
 symbol('Mc_rabbit_normal', () => ({
   frames: 25,
-  children: rabbit({ 0: {}, 12: { nod: -4.2, head: [-2, 0], tail: { turn: 3.7 } }, 24: {} }),
+  ...rabbit({ 0: {}, 12: { nod: -4.2, head: [-2, 0], tail: { turn: 3.7 } }, 24: {} }),
 }));
 
 symbol('Mc_rabbit_happy', () => ({
   frames: 15,
-  children: rabbit(
+  ...rabbit(
     {
       0: {},
       7: { nod: 6.2, head: [0, -5], ear: { turn: -11 }, farEar: { turn: 19 }, body: { scale: [1, 1.04] } },
       14: {},
     },
-    { lip: { frame: laughing } },
+    { wears: { lip: { frame: laughing } } },
   ),
 }));
 
@@ -94,8 +95,8 @@ const leaping = {
   hind: { turn: -120, by: [14, -8] },
   farHind: { turn: -110, by: [16, -6] },
 } as const;
-const hop = (): Record<string, Child> => ({
-  ...rabbit(
+const hop = () =>
+  rabbit(
     {
       0: {},
       4: crouched,
@@ -114,26 +115,29 @@ const hop = (): Record<string, Child> => ({
       25: {},
     },
     {
-      lip: { frame: laughing },
-      arm: { on: '6-18' },
-      farArm: { on: '6-18' },
-      paw: { on: '0-5 19-' },
-      farPaw: { on: '0-5 19-' },
+      wears: {
+        lip: { frame: laughing },
+        arm: { on: '6-18' },
+        farArm: { on: '6-18' },
+        paw: { on: '0-5 19-' },
+        farPaw: { on: '0-5 19-' },
+      },
+      behind: {
+        shadow: {
+          of: 'shadow1',
+          at: [8, 77],
+          scale: [0.8, 0.6],
+          keys: {
+            4: { scale: [0.8, 0.6], alpha: 1 },
+            11: { scale: [0.5, 0.4], alpha: 0.4 },
+            21: { scale: [0.8, 0.6], alpha: 1 },
+          },
+        },
+      },
     },
-  ),
-  shadow: {
-    of: 'shadow1',
-    at: [8, 77],
-    scale: [0.8, 0.6],
-    keys: {
-      4: { scale: [0.8, 0.6], alpha: 1 },
-      11: { scale: [0.5, 0.4], alpha: 0.4 },
-      21: { scale: [0.8, 0.6], alpha: 1 },
-    },
-  },
-});
-symbol('Mc_rabbit_runcycle', () => ({ frames: 30, children: hop() }));
-symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, children: hop() }));
+  );
+symbol('Mc_rabbit_runcycle', () => ({ frames: 30, ...hop() }));
+symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, ...hop() }));
 
 // It holds the carrot in one paw and munches.
 const held = { by: [12, 15], turn: 60 } as const;
@@ -149,18 +153,20 @@ const lips = [
 ] as const;
 animation('Mc_rabbit_eat', {
   frames: 50,
-  children: rabbit(
+  ...rabbit(
     {
       0: { arm: held },
       7: { arm: lifted, carrot: { by: [3, -4] }, nod: -7.5, head: [0, 3], tail: { turn: -8 } },
       13: { arm: held },
     },
     {
-      arm: {},
-      carrot: {},
-      paw: null,
-      eyes: { of: 'Mc_Rabbit_eyesdown' },
-      lip: { steps: Object.fromEntries(lips.map(([from, frame]) => [from, { frame }])) },
+      wears: {
+        arm: {},
+        carrot: {},
+        paw: null,
+        eyes: { of: 'Mc_Rabbit_eyesdown' },
+        lip: { steps: Object.fromEntries(lips.map(([from, frame]) => [from, { frame }])) },
+      },
     },
   ),
   cues: { 13: [sound('BunnyEat', 'beatSND')], 49: [silence('beatSND')] },
