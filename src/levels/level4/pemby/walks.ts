@@ -1,10 +1,10 @@
-import { symbol } from '../../../library';
+import { silence } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
-import { pemby } from '../../cast';
+import { animation, pemby } from '../../cast';
 import { withoutHat } from './moods';
 
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
@@ -59,8 +59,8 @@ pemby('bodyBaby34walkwithbasket', {
   mouth: 'smile',
   behind: { shadow },
 });
-symbol('walk', {
+animation('walk', {
   labels: { end: 159 },
-  stops: [159],
   children: { pemby: { of: 'bodyBaby34walkwithbasket', at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
+  follows: [silence('walkSND')],
 });
