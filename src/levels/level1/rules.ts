@@ -73,7 +73,7 @@ level(1, {
     {
       wish: 'h_pemby',
       of: 'pemby',
-      bubble: { at: [420, 136] },
+      bubble: { at: [508, 122] },
       hand: 'pembyAtWindow',
       take: 'pickpemby',
       carry: 'Dbaby',

@@ -35,9 +35,9 @@ symbol('Step1', () => ({
     hitphone: { of: 'hit', at: [141.5, 364.5], scale: [0.331, 0.146], skew: [71, 39.2], reg: [0.3, -0.2] },
     hitcamera: spot(104.8, 380.9, 101, 54),
     droptray: spot(250.1, 371.2, 247, 104),
-    picktray: spot(445.2, 267.9, 247, 104),
+    picktray: spot(445.2, 222, 247, 116),
     droppemby: spot(185.5, 265.5, 204, 263),
-    pickpemby: spot(533.7, 288, 178, 344),
+    pickpemby: spot(688, 235, 226, 470),
 
     bubble: { of: 'Mc_HintinS1', at: [424.5, 103.4], scale: 0.71, skew: [0, 180] },
     ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },
@@ -48,6 +48,7 @@ symbol('Step1', () => ({
     leftTrees: { of: 'treespan', ...mirroredTrees },
     rightTreesAndRails: { of: 'Mc_bgmoving', at: [654.4, 232.1], scale: 0.922 },
     valley: { of: 'bg03', at: [139.4, 240.2], scale: 0.922 },
+    valleyAtRight: { of: 'bg03', at: [767.6, 250], scale: [-0.922, 0.922] },
     waterfall: { of: 'Mc_waterfallanimation', at: [-404.1, 321.7], scale: 0.922 },
     rainbow: { of: 'rainbowanimation', at: [-41.2, 224], scale: 0.922 },
     sky: { of: 'Bitmap55', at: [-20.9, -32.6] },
@@ -87,7 +88,7 @@ symbol('Mc_updown', () => ({
 
     granny: { of: 'Mc_Grandmaall', at: [-95.1, 70.1], turn: 5.2 },
     pemby1: { of: 'Mc_pembystand_L', at: [-222.5, 49.2], scale: 0.582 },
-    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [157.1, 57], scale: 0.64, skew: [0, 180] },
+    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [282, 57], scale: 0.64, skew: [0, 180] },
     waiter: { of: 'Mc_Waiter', at: [69.5, 5.5], scale: 1.1 },
 
     glass: { of: 'Symbol131', ...standing('glassnew', carriage) },
