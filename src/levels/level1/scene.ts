@@ -81,6 +81,7 @@ symbol('Mc_updown', () => ({
     camera: { of: 'mc_camera', at: [-306.1, 140.3] },
     ojuice: { of: 'juice01', thing: 'yellowGlass', at: [-187, 91.2] },
     pjuice: { of: 'juice02', thing: 'pinkGlass', at: [-103.1, 90.3] },
+    leftover: { of: 'sandwichcopy', thing: 'sandwich', at: [-145.6, 124], scale: 0.62 },
     sandwich: { of: 'sandwitchplate', at: [-145.6, 129.3], scale: [0.857, 0.85] },
     tray1: { of: 'tray', at: [-144.9, 130] },
     photo: { of: 'printcopy', thing: 'photo', ...standing('Bitmap02589', carriage) },

@@ -48,6 +48,7 @@ pemby('bodyBaby34eatingsandwitch', {
   carries: {
     sandwich: {
       of: 'sandwichcopy',
+      thing: 'sandwich',
       with: 'hands',
       at: [0, -10],
       on: '0-134',
