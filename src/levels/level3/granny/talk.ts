@@ -14,21 +14,23 @@ granny('Mc_GmLetmebuy', {
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
 });
 
-/** She pats Pemby's hat. */
-const onHat: Stance = { far: { to: [-84, -158], turn: 62 }, head: { turn: -6 }, body: { lean: -2.5 } };
-const raised: Stance = { far: { to: [-82, -170], turn: 70 } };
-const pats = Object.fromEntries(
-  [22, 44, 66, 88, 110, 132].flatMap((at) => [
-    [at, onHat],
-    [at + 11, raised],
+/** She bends down to Pemby and strokes her cheek. */
+const bentDown = { head: { turn: -4 }, body: { bend: -15 } } as const satisfies Stance;
+const onCheek: Stance = { ...bentDown, far: { to: [-90, -26], turn: 134, elbow: 0 } };
+const under: Stance = { far: { to: [-92, -15], turn: 128 } };
+const strokes = Object.fromEntries(
+  [26, 52, 78, 104, 130].flatMap((at) => [
+    [at, under],
+    [at + 13, onCheek],
   ]),
 );
 granny('Mc_Gmdontcry', {
   frames: 161,
-  eyes: 'atPemby',
+  eyes: 'concerned',
+  tone: 'tender',
   farHand: { 0: 'open', 7: 'stroking', 154: 'open' },
   front: { far: '8-152' },
-  keys: { 11: onHat, ...pats, 148: onHat, 160: 'rest' },
+  keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
   follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
 });
