@@ -31,7 +31,8 @@ prop('Mctomatoesall', { there: { tomatoes, taken: inOwnSpace('dsdfh') }, taken: 
 // Loose, and packed in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));
 symbol('mccorn', () => ({ children: { heap: drawing('Makka', { scale: 0.38 }) } }));
-for (const name of ['mccorncopy2', 'mccorncopy4']) prop(name, { there: { bag: { of: 'mccorncopy' } }, taken: {} });
+for (const name of ['mccorncopy2', 'mccorncopy4'])
+  prop(name, { there: { bag: { of: 'mccorncopy', turn: 90 } }, taken: {} });
 for (const name of ['fulltomatocopy2', 'fulltomatocopy4'])
   prop(name, { there: { bag: { of: 'fulltomatocopy' } }, taken: {} });
 
