@@ -123,7 +123,7 @@ function packing(name: string, { loose, fills, bag, packed, wish }: Packing): vo
     carries: {
       loose: { ...inFront, thing: true, of: loose, on: '0-3', at: [33, -4.5], scale: 1.4 },
       fills: { ...onCounter, of: fills, on: '4-24' },
-      bag: { ...onCounter, of: bag, on: '25-32' },
+      bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },
     follows: [silence('wrapSND'), show(packed), othersAsk(wish), send('shopkp', 'normal')],
   });

@@ -1,4 +1,5 @@
 import { symbol } from '../../../library';
+import { drawing } from '../../../library/leaf';
 import { inBag, packed } from '../../../rigs/granny/baskets';
 import type { Child } from '../../../stage/symbol';
 
@@ -56,4 +57,90 @@ filling('fillsWithCorn', {
   ],
   size: 0.46,
   taken: [0, 3, 10, 12],
+});
+
+interface Casket {
+  /** The whole of it, shut. */
+  id: string;
+  /** Below this its front begins, above it the lid. */
+  cut: number;
+  /** Half its width at the back and at the front, and how far back it goes. */
+  opening: readonly [back: number, front: number, deep: number];
+  inside: string;
+  edge: string;
+  lid: Child['keys'];
+  goods: Child;
+}
+/** A box on the counter: jewellery is lowered into it, behind its front, and it is shut. */
+function casket(name: string, { id, cut, opening: [back, front, deep], inside, edge, lid, goods }: Casket): void {
+  const whole = drawing(id, { scale: 0.42 });
+  const lidOf = `lidOf${name}`;
+  symbol(lidOf, {
+    masks: { lid: { path: `M-60-60H60V${cut}H-60Z` } },
+    children: { lid: { ...whole, mask: 'lid' } },
+  });
+  symbol(name, {
+    frames: 36,
+    masks: {
+      front: { path: `M-60 ${cut}H60V60H-60Z` },
+      above: { path: null, steps: { 12: { path: `M-90-120H90V${cut}H-90Z` } } },
+    },
+    children: {
+      shut: { of: lidOf, on: '28-', keys: lid },
+      front: { ...whole, mask: 'front' },
+      goods: { ...goods, mask: 'above', on: '0-28' },
+      inside: {
+        on: '0-29',
+        shape: {
+          path: `M${-back} ${cut - deep}H${back}L${front} ${cut}H${-front}Z`,
+          fill: inside,
+          stroke: edge,
+          width: 1.4,
+        },
+      },
+      open: { of: lidOf, on: '0-27', keys: lid },
+    },
+  });
+}
+casket('necklaceIntoBox', {
+  id: '_397',
+  cut: 1.3,
+  opening: [25, 29, 11],
+  inside: '#efe4ff',
+  edge: '#4b3488',
+  lid: {
+    0: { at: [0, -21.3], scale: [1, -0.85] },
+    25: { at: [0, -21.3], scale: [1, -0.85] },
+    28: { at: [0, -9], scale: [1, 0.1] },
+    30: { at: [0, 0], scale: 1 },
+  },
+  goods: {
+    of: 'neckl3',
+    keys: {
+      0: { at: [0, -36], scale: 1 },
+      10: { at: [0, -35], scale: 0.95 },
+      21: { at: [0, -3], scale: [0.72, 0.5] },
+    },
+  },
+});
+casket('jewelsIntoParcel', {
+  id: '_396',
+  cut: 6.7,
+  opening: [26, 31, 13],
+  inside: '#ffe9b8',
+  edge: '#a8692a',
+  lid: {
+    0: { at: [0, -60], turn: -8, alpha: 0 },
+    18: { at: [0, -60], turn: -8, alpha: 0 },
+    20: { at: [0, -34], turn: -8, alpha: 1 },
+    30: { at: [0, 0], turn: 0 },
+  },
+  goods: {
+    of: 'packall',
+    keys: {
+      0: { at: [0, -34], scale: 1 },
+      10: { at: [0, -33], scale: 0.9 },
+      18: { at: [0, 2], scale: [0.6, 0.5] },
+    },
+  },
 });

@@ -37,7 +37,7 @@ for (const name of ['fulltomatocopy2', 'fulltomatocopy4'])
   prop(name, { there: { bag: { of: 'fulltomatocopy' } }, taken: {} });
 
 // The scales: empty, with tomatoes, with corn.
-const onPan = { at: [0, -62] } as const;
+const onPan = { at: [0, -62], thing: true } as const;
 symbol('weightmachine', () => ({
   labels: { normal: 0, 'weight tomato': 1, 'weight corn': 2 },
   stops: [0, 1, 2],

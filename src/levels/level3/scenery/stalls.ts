@@ -20,7 +20,7 @@ export const vegetableStall = (): Record<string, Child> => ({
 });
 
 export const jewelleryStall = (): Record<string, Child> => ({
-  packnecklase: { of: 'necklaceboxcopy', at: [688, 263] },
+  packnecklase: { of: 'necklaceboxcopy', at: [688, 263], thing: true },
   lip: onSheet('_445'),
   mirror1: { of: 'mirrorcopy2', at: [764, 279], turn: -65.7 },
   mirrorMat: onSheet('_442'),
