@@ -91,7 +91,7 @@ const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map
 /** Nobody hurries more than this in a tick, in units of the stage; whoever is carried has gone further than the other. */
 const [HURRY, CARRIED] = [16, 33];
 
-test.each([1, 2, 3, 5])('in level %i, no face jumps while its owner stays where he is', async (level) => {
+test.each([1, 2, 3, 4, 5])('in level %i, no face jumps while its owner stays where he is', async (level) => {
   const jumps: string[] = [];
   let before: Seen[] = [];
   let now: Seen[] = [];

@@ -279,7 +279,7 @@ leaves({
   Symbol61: ['_201', { scale: [0.57, 0.801] }],
   Symbol64: '_495',
   Symbol65: ['_502', { at: [-4, -2.4], scale: 0.266 }],
-  Symbol69: ['_504', { at: [-3.3, -3.4], scale: 0.263 }],
+  Symbol69: ['_504', { at: [-3.8, -3.9], scale: 0.303 }],
   Symbol6dfs: '_51',
   Symbol6dfs_1: '_51',
   Symbol6dfscopy3: '_51',

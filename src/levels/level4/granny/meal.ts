@@ -3,11 +3,12 @@ import { symbol } from '../../../library';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { seated } from './chair';
 
 // Granny eats her burger, and takes out a banknote for the cook.
 
 idle('Mc_Gmsittinghappywatch', {
-  body: 'seated',
+  ...seated,
   mouth: 'smile',
   eyes: 'watch',
   frames: [9, 20],
@@ -29,8 +30,11 @@ const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn:
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 granny('Mc_Gmeatburger', {
   frames: 70,
-  body: 'seated',
-  wears: { mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)] },
+  ...seated,
+  wears: {
+    ...seated.wears,
+    mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)],
+  },
   farHand: 'holding',
   front: { far: '0-' },
   keys: { 0: lowered, 7: atMouth, 14: lowered },
@@ -43,7 +47,7 @@ const heldUp = { near: { to: [44, -34], turn: 96 }, head: { turn: 0, y: 0 } } as
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
 granny('Mc_Gmgivemoneysit', {
   frames: 26,
-  body: 'seated',
+  ...seated,
   eyes: { 0: 'inLap', 20: 'ahead' },
   front: { near: '4-' },
   nearHand: { 0: 'closed', 8: 'holding' },
@@ -52,7 +56,7 @@ granny('Mc_Gmgivemoneysit', {
   follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
 });
 idle('Mc_Gmnormalwithmoneycopy', {
-  body: 'seated',
+  ...seated,
   nearHand: 'holding',
   front: { near: '0-' },
   arms: { near: heldUp.near },

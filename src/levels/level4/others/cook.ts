@@ -38,9 +38,9 @@ const puff = (x: number, halfWay: boolean): Child => {
   };
 };
 /** One hand stirs, the other one shakes. */
-const stirs: Stance = { near: { to: [-10, 24], turn: -50 }, far: { to: [20, 8], turn: 70 }, head: { y: 0, turn: 2 } };
+const stirs: Stance = { near: { to: [-10, 24], turn: -50 }, far: { to: [16, 15], turn: 90 }, head: { y: 0, turn: 2 } };
 const shakes: Stance = {
-  near: { to: [-18, 8], turn: -70 },
+  near: { to: [-17, 15], turn: -90 },
   far: { to: [12, 24], turn: 50 },
   head: { y: -1, turn: -2 },
 };
