@@ -1,5 +1,6 @@
 import { othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -19,20 +20,30 @@ idle('Mc_Gmsittinghappywatch', {
 const upTo = (x: number): { path: string } => ({
   path: `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`,
 });
-/** She takes a bite each time the animation plays, and saves the last piece. */
+/** She takes a bite each time the animation plays; the last piece is small enough for her hand. */
 symbol('grannysBurger', {
-  masks: { left: { path: null, steps: { 9: upTo(70), 79: upTo(59), 149: upTo(48), 219: upTo(37) } } },
-  stops: [219],
+  masks: {
+    left: {
+      path: null,
+      steps: { 9: upTo(70), 79: upTo(59), 149: upTo(48), 219: upTo(37), 289: upTo(26), 359: upTo(17) },
+    },
+  },
+  stops: [359],
   children: { burger: { of: 'burgercopy', mask: 'left' } },
 });
 
 const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
+/** Her eyes are on her burger, until the girl comes. */
+inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', concerned: 'concernedFar' });
+inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', concerned: 'concernedNear' });
 granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,
   wears: {
     ...seated.wears,
+    farEye: { of: 'grannysFarEyeAtMeal' },
+    nearEye: { of: 'grannysNearEyeAtMeal' },
     mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)],
   },
   farHand: 'holding',
@@ -59,7 +70,7 @@ idle('Mc_Gmnormalwithmoneycopy', {
   ...seated,
   nearHand: 'holding',
   front: { near: '0-' },
-  arms: { near: heldUp.near },
+  arms: { ...seated.arms, near: heldUp.near },
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0, -2] } },
   carries: { money },
 });

@@ -10,6 +10,7 @@ const wrapper: Record<string, Child> = {
 };
 prop('chipscopy4', { lying: wrapper, gone: {}, thrown: wrapper }, area(-16, -17.5, 16, 17.5));
 
+// In Pemby's lap.
 symbol('crossiantplatecopy3', {
   children: { croissant: { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 }, plate: { of: 'plate', at: [-2, -0.2] } },
 });
