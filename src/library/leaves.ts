@@ -233,7 +233,7 @@ leaves({
   Symbol170: ['Bitmap107', { at: [-48, -52.7], scale: 0.5 }],
   Symbol173: ['_410', { scale: 0.3, turn: 15 }],
   Symbol174: ['_406', { scale: 0.343, skew: [0, 180] }],
-  Symbol175: ['potato789', { at: [-21.6, 34.3], scale: 0.339, turn: -109.6 }],
+  Symbol175: ['Bitmap108', { at: [21.9, -29.2], scale: 1.186, turn: 69.4 }],
   Symbol181: ['_533', { at: [-14.2, -5.9], scale: 0.281, turn: 4.1 }],
   Symbol2: 'mombody',
   Symbol20_1: ['gfront1', { at: [-15, -25], scale: 0.5 }],

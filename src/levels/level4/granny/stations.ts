@@ -41,7 +41,7 @@ grannyAt('Mc_Grandmastandnearflowershop', {
     walk: { of: 'grannywak', at: [136.2, -10.9], scale: 1, reg: [0, 0], arrives: true },
     blank: null,
   },
-  before: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
+  before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, on: '4-6' } },
   behind: {
     shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2' },
     shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, on: '4-6' },

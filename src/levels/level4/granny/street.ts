@@ -69,10 +69,15 @@ const shadow = (): Child => {
   return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
 };
 
-/** Where Pemby comes from, and where she stands in the end. */
+/** Pemby runs over from the flowers, evenly, as she is painted. */
 const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
-const runs = { 20: atFlowers, 38: atGranny } as const;
+const runs = {
+  20: atFlowers,
+  24: { at: [432, 22.2], scale: 0.843 },
+  29: { at: [341, 25.6], scale: 0.852 },
+  38: atGranny,
+} as const;
 
 granny('Mc_Gmwalktohome', {
   frames: 45,
@@ -97,7 +102,7 @@ granny('Mc_Gmwalktohome', {
     run: { of: 'bodyBaby34normal_rwithbottlecopy', on: '20-23', ...atFlowers, keys: runs },
   },
   behind: {
-    wraper: { of: 'chipscopy4', at: [-91.1, 232.3], scale: [-3.267, 3.267], turn: -69.4 },
+    wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },
   cues: {

@@ -266,15 +266,16 @@ poorGirl('Girl_1normalchipsthrow', {
     11: { far: { to: [44, 0], turn: -70 } },
     15: 'rest',
   },
-  carries: { packet: { ...packet, on: '0-8' } },
+  carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.9, on: '0-8' } },
   before: {
     flying: {
-      of: 'chips',
+      of: 'emptyPacket',
+      thing: true,
       on: '9-15',
       keys: {
-        9: { at: [68, -22], turn: -215 },
-        12: { at: [112, 14], scale: 1.14, turn: -250 },
-        15: { at: [156.6, 90.2], scale: 1.28, turn: -290.6 },
+        9: { at: [68, -22], scale: 1.2, turn: -215 },
+        12: { at: [104, 14], scale: 1.24, turn: -250 },
+        15: { at: [140.6, 89.7], scale: 1.277, turn: -290.6 },
       },
     },
   },

@@ -34,12 +34,17 @@ const eating = {
 
 const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
 
-/** With closed lips, from one side to the other. */
-const chewing = (x: number, across: number) => drawing('_36', { scale: [0.4 * across, 0.3], x });
+/** With closed lips, from one side to the other; and slower, her smile gone, when the girl cries. */
+const chewing = (x: number, across: number, curve: number) => drawing('_36', { scale: [0.4 * across, curve], x });
 talkingMouth('pembyChews', [
-  [chewing(-1, 0.5), 4],
-  [chewing(2, 0.62), 4],
+  [chewing(-1, 0.5, 0.3), 4],
+  [chewing(2, 0.62, 0.3), 4],
 ]);
+talkingMouth('pembyStopsSmiling', [
+  [chewing(-1, 0.42, -0.16), 9],
+  [chewing(1, 0.5, -0.2), 9],
+]);
+inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', concerned: 'pembyStopsSmiling' });
 /** She looks at her food, until she hears the girl. */
 inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', concerned: 'Eyebkink001tenseupcopy' });
 inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', concerned: 'Eyeblink002tenseupcopy' });
@@ -49,11 +54,11 @@ const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as
 pemby('bodyBaby34eatinganimation', {
   ...eating,
   frames: 50,
-  mouth: { 0: 'wonder', 4: 'closed', 45: 'wonder' },
+  mouth: 'wonder',
   wears: {
     farEye: { of: 'farEyeAtMeal' },
     nearEye: { of: 'nearEyeAtMeal' },
-    mouth: { of: 'pembyChews', sync: 0, on: '5-44' },
+    mouth: { of: 'mouthAtMeal', on: '5-44' },
   },
   keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
   carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'Dishajisdmka', ...inHand } },
@@ -81,6 +86,7 @@ pemby('bodyBaby34eatinganimation', {
 const look = (mood: [pemby: string, granny: string]): Direction[] => [
   send('pemby1.at eat.farEye.mood', mood[0]),
   send('pemby1.at eat.nearEye.mood', mood[0]),
+  send('pemby1.at eat.mouth.mood', mood[0]),
   send('granny1.at eat.farEye.mood', mood[1]),
   send('granny1.at eat.nearEye.mood', mood[1]),
 ];

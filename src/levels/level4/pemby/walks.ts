@@ -19,7 +19,7 @@ pemby('bodyBaby34normal_rwithbottlecopy', {
   frames: 1,
   keys: {
     0: {
-      body: bending(-8, 0, 4),
+      body: bending(-10, 0, 4),
       far: { to: [-100, 70], turn: 60 },
       near: { to: [80, 84], turn: -40 },
       farLeg: { by: [-30, -8], turn: 20 },
@@ -35,15 +35,15 @@ const running = (frames: number): Record<number, Stance> =>
   Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, { ...quickSteps[frame % 6] }]));
 /** Leaning forward, both hands ahead of her. */
 const reaching: Stance = {
-  body: bending(-14, -8, 2),
+  body: bending(-12, -4, 2),
   head: { turn: 5 },
-  far: { to: [-142, -42], turn: 116, longer: 0.25 },
+  far: { to: [-146, -42], turn: 116, longer: 0.25 },
   near: { to: [-70, 30], turn: 110 },
 };
 const standing: Stance = { farLeg: { by: [-14, 0], turn: 0 }, nearLeg: { by: [14, 0], turn: 0 } };
 const pulling: Stance = {
-  body: bending(8, 8, 6),
-  head: { turn: -2 },
+  body: bending(0, 2, 4),
+  head: { turn: 0 },
   far: { to: [-134, -18], turn: 100 },
   near: { to: [-90, 30], turn: 100 },
 };
@@ -58,13 +58,13 @@ pemby('bodyBaby34normal_rpullinggmhand', {
     ...running(13),
     0: {
       ...quickSteps[0],
-      body: bending(-8, 0, 2),
+      body: bending(-10, 0, 2),
       far: { to: [-100, 70], turn: 60 },
       near: { to: [80, 84], turn: -40 },
     },
     11: { ...quickSteps[5], ...reaching },
     14: { ...reaching, ...standing },
-    17: { ...pulling, ...standing },
+    18: { ...pulling, ...standing },
     20: {
       body: bending(0),
       head: { turn: 0 },
