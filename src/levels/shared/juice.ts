@@ -22,6 +22,46 @@ function glass(name: string, juice: string): void {
 glass('juice01', 'Symbol33_1');
 glass('juice02', 'Symbol132');
 
+/** Where the juice stands in a full glass and in an empty one. */
+const [full, empty] = [-11, 35];
+/** Frames on which somebody begins to drink, and has drunk up. */
+const [thirsty, done] = [8, 62];
+
+/** A glass while somebody drinks from it: fruit and straw stay, and the juice sinks. */
+function drunk(name: string, juice: string, surface: string): void {
+  const frames = Array.from({ length: done - thirsty + 1 }, (_, sip) => sip + thirsty);
+  const sunk = (frame: number) => ((empty - full) * (frame - thirsty)) / (done - thirsty);
+  symbol(name, {
+    masks: {
+      rim: { path: `M-30-50H30V${full - 4}H-30Z` },
+      left: {
+        path: `M-30${full}H30V50H-30Z`,
+        steps: Object.fromEntries(frames.map((frame) => [frame, { y: sunk(frame) }])),
+      },
+    },
+    children: {
+      front: { of: 'Symbol20_1' },
+      fruit: { of: juice, mask: 'rim' },
+      surface: {
+        shape: { path: 'M-11.5 0A11.5 3 0 0 1 11.5 0 11.5 3 0 0 1-11.5 0Z', fill: surface },
+        at: [0, full],
+        on: `0-${done - 3}`,
+        keys: { [thirsty]: { y: full, scale: 1 }, [done]: { y: empty, scale: 0.82 } },
+      },
+      juice: { of: juice, mask: 'left' },
+      straw: {
+        shape: [
+          { path: 'M4.2-16 1 33', stroke: '#fff', width: 3 },
+          { path: 'M3.7-9 3.5-5M3.1 0 2.9 4M2.6 9 2.3 13M2 18 1.8 22M1.5 27 1.2 31', stroke: '#f0627a', width: 3 },
+        ],
+      },
+      back: { of: 'Symbol31_1' },
+    },
+  });
+}
+drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
+drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
+
 symbol('Mc_juicecopy', () => ({ children: { glass: drawing('_233') } }));
 
 /** Grandpa's sips, by the frame on which each begins, and how deep the juice stands in the glass after it. */

@@ -66,7 +66,7 @@ pembyFront('bodyBabysaythanks', {
 const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
 pembyFront('bodyBabyputtingcrown', {
   frames: 35,
-  eyes: { 0: 'up', 34: 'ahead' },
+  eyes: { 0: 'up', 26: 'ahead' },
   mouth: { 0: 'closed', 16: 'happy' },
   head: { 0: 'bows', 16: 'crown' },
   wears: { dress: { ...onHerFeet.wears.dress, on: '1-33' } },
@@ -76,7 +76,7 @@ pembyFront('bodyBabyputtingcrown', {
     legsLeaning: { of: 'Tween4', at: [0, 183.6], on: '15' },
     legsCrowned: { of: 'Tween5', at: [0, 183.6], on: '16-33' },
   },
-  keys: { 0: 'rest', 15: leaning, 16: leaning, 34: 'rest' },
+  keys: { 0: 'rest', 10: leaning, 23: leaning, 34: 'rest' },
   follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 
