@@ -3,6 +3,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 
 // Pemby pours the coins out of their bag, and laughs at the chinchilla.
 
@@ -18,6 +19,7 @@ pembyFront('bodyBabyshockedanimation', {
   nearHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   farHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
+  cues: { 4: [grandparents('glad')] },
   passes: { count: 'shockCount', times: 2 },
   follows: [ask('h_coinbag'), wait('currentBaby', 'normal')],
 });

@@ -1,3 +1,4 @@
+import { symbol } from '../../../library';
 import { pembyAt } from '../../cast';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
@@ -32,13 +33,20 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
+// What worried her can be over before the story goes on.
+symbol('worriedOrRelieved', {
+  labels: { worried: 0, relieved: 1 },
+  stops: [0],
+  children: { worried: { of: 'bodyBabywatchtense', on: '0' }, relieved: { of: 'bodyBabyhappy', on: '1' } },
+});
+
 pembyAt('Mc_Babystanding', {
   shows: {
     normal: 'bodyBabynormal',
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
-    tense: 'bodyBabywatchtense',
+    tense: { of: 'worriedOrRelieved', as: 'tense' },
     sobbing: 'bodyBabysobbing',
     clap: 'bodyBabyclaping',
     pickmobile: 'bodyBabypickingphone',
