@@ -1,5 +1,4 @@
 import { othersAsk, send } from '../../../controller/directions';
-import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
@@ -18,7 +17,7 @@ granny('Mc_Gmshoutingatchinchi', {
   ...watching,
   frames: 68,
   mouth: { 0: 'unhappy', 56: 'calm' },
-  wears: { mouth: [lips('smile', '19-24 31-36 43-48', 0.66, 0.8), lips('unhappy', '25-51', 1, 1)] },
+  tone: 'sad',
   front: { near: '0-', far: '0-' },
   farHand: { 0: 'closed', 5: 'open', 60: 'closed' },
   keys: {

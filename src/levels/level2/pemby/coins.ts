@@ -98,6 +98,17 @@ pembyFront('bodyBabylaugh', {
   follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 'scattering'), wait('currentBaby', 'normal')],
 });
 
+// The chinchilla leaps into the heap under her nose.
+idles(
+  {
+    eyes: 'down',
+    nearHand: 'spread',
+    farHand: 'spread',
+    front: { near: '0-', far: '0-' },
+    arms: { near: { to: [-78, 50], turn: 150, elbow: 1 }, far: { to: [78, 50], turn: -150, elbow: 1 } },
+  },
+  { laugh: 'seesCoinsFly' },
+);
 idles({ eyes: 'downLeft' }, { normal: 'bodyBabynormalatchinchi' });
 pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,

@@ -33,16 +33,19 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
-// What worried her can be over before the story goes on.
-symbol('worriedOrRelieved', {
-  labels: { worried: 0, relieved: 1 },
-  stops: [0],
-  children: { worried: { of: 'bodyBabywatchtense', on: '0' }, relieved: { of: 'bodyBabyhappy', on: '1' } },
-});
+/** While she waits under one label, her face can change with what she sees. */
+const either = (name: string, first: readonly [mood: string, of: string], then: readonly [mood: string, of: string]) =>
+  symbol(name, {
+    labels: { [first[0]]: 0, [then[0]]: 1 },
+    stops: [0],
+    children: { [first[0]]: { of: first[1], on: '0' }, [then[0]]: { of: then[1], on: '1' } },
+  });
+either('calmOrAmazed', ['calm', 'bodyBabynormal'], ['amazed', 'seesCoinsFly']);
+either('worriedOrRelieved', ['worried', 'bodyBabywatchtense'], ['relieved', 'bodyBabyhappy']);
 
 pembyAt('Mc_Babystanding', {
   shows: {
-    normal: 'bodyBabynormal',
+    normal: { of: 'calmOrAmazed', as: 'normal' },
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',

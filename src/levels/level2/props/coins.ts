@@ -100,7 +100,11 @@ animation('coinspreadbyrabbit', {
     run: { of: 'Mc_Ratrun01', at: [48.4, -41.6], scale: 0.512, sync: 0, on: '49-69' },
     ...heap(scatters),
   },
-  cues: { 13: [sound('CoinSpread', 'coinspreadSND')], 54: [silence('coinspreadSND')] },
+  cues: {
+    8: [send('pemby2.normal', 'amazed'), grandparents('glad')],
+    13: [sound('CoinSpread', 'coinspreadSND')],
+    54: [silence('coinspreadSND')],
+  },
   follows: [
     grandparents('glad'),
     send('pemby2', 'ratnormal'),
