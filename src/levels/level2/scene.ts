@@ -54,7 +54,7 @@ symbol('Step2', () => ({
     mompopup: { of: 'mc_bubble02', at: [833.7, 225.3], scale: 0.931 },
 
     // On the floor.
-    roller1: { of: 'Mc_Rollingcage', at: [359, 433.8], scale: 0.931 },
+    roller1: { of: 'Mc_Rollingcage', at: [359, 433.8], scale: 0.931, thing: true },
     pemby3: {
       of: 'Mc_pembysittinginS2',
       at: [301.2, 434.5],
@@ -70,8 +70,8 @@ symbol('Step2', () => ({
     bottle: { of: 'Mc_waterbottle', at: [598.1, 294.9], scale: [-0.775, 0.775] },
     juice: { of: 'Mc_juice', at: [536.3, 315.9], scale: 0.83 },
     water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
-    plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924 },
-    plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933 },
+    plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924, thing: 'plate' },
+    plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933, thing: 'plate' },
     dinningTable: { of: 'dainigtbl', at: [638, 386.2], scale: 0.933 },
     pemby1: { of: 'Mc_Babysitins2attable', at: [635.8, 259.4], scale: 0.49 },
     granny1: { of: 'Mc_GrandmainS2attable', at: [526.8, 290], scale: [-0.87, 0.87] },
@@ -84,11 +84,11 @@ symbol('Step2', () => ({
     tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
-    rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44] },
+    rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44], thing: true },
     tablephone: { of: 'Mc_telephone01', at: [266, 263], scale: 1.3 },
-    tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3 },
+    tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3, thing: '_311' },
     tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
-    mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15 },
+    mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15, thing: 'mobile' },
     book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406] },
     table1: { of: 'Symbol172', at: [323.7, 313.3] },
 
@@ -96,14 +96,14 @@ symbol('Step2', () => ({
     post: onSheet('_394'),
     door: { of: 'Mc_Cupboard', at: [126.4, 183.9], scale: 0.931 },
     cupbord: { of: 'Symbol171', at: [95.9, 212.6], scale: [0.987, 1.005] },
-    roller: { of: 'Mc_Rollingcagecopy', at: [102.8, 137.1], scale: 0.745 },
+    roller: { of: 'Mc_Rollingcagecopy', at: [102.8, 137.1], scale: 0.745, thing: true },
     box: { of: 'Mc_Box', at: [85.3, 260.1], scale: 1.027 },
     cupboardShelves: onSheet('_392'),
     cupboardInside: onSheet('_391'),
 
     // On the sofa.
     sailingPhoto: { of: 'sailingPhoto' },
-    rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96 },
+    rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96, thing: true },
     granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
     pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
     grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },

@@ -84,7 +84,7 @@ pembyFront('bodyBabyopeningthebagpouring', {
       of: 'bag103',
       frame: 2,
       ...bag,
-      on: '59-89',
+      on: '59-88',
       keys: { 80: { at: [0, 8], turn: 180 }, 89: { at: [0, 14], turn: 356, scale: [2.1, 1.1] } },
     },
   },
