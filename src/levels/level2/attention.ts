@@ -1,21 +1,20 @@
 import { type Direction, run, send } from '../../controller/directions';
 import { symbol } from '../../library';
 
-// On the sofa, Granny and Grandpa see what happens to Pemby. What they do for the story goes on meanwhile.
+// Whoever waits sees what happens to the others meanwhile, and shows it. The story knows nothing of that.
 
-const moods = ['atEase', 'glad', 'worried'] as const;
-type Mood = (typeof moods)[number];
-
-/** Somebody who stays at one station, in each mood. */
-export const moodsOf = (name: string, shows: Record<Mood, string>): void =>
+/** Somebody under one label of a station, in several moods, as in `moodsOf('granny', { atEase: 'sits', glad: 'smiles' })`. */
+export const moodsOf = (name: string, shows: Record<string, string>): void => {
+  const moods = Object.entries(shows);
   symbol(name, {
-    labels: Object.fromEntries(moods.map((mood, frame) => [mood, frame])),
+    labels: Object.fromEntries(moods.map(([mood], frame) => [mood, frame])),
     stops: [0],
-    children: Object.fromEntries(moods.map((mood, frame) => [mood, { of: shows[mood], on: `${frame}` }])),
+    children: Object.fromEntries(moods.map(([mood, of], frame) => [mood, { of, on: `${frame}` }])),
   });
+};
 
-/** Both look at Pemby with that mood, or back at what they were busy with. */
+/** On the sofa, Granny and Grandpa look at Pemby with that mood, or back at what they were busy with. */
 export const grandparents =
-  (mood: Mood): Direction =>
+  (mood: 'atEase' | 'glad' | 'worried'): Direction =>
   (game) =>
     run(game, [send('granny3.waiting', mood), send('grandpa.reading', mood)]);

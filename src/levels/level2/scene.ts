@@ -36,7 +36,7 @@ symbol('Step2', () => ({
     ...linkRow,
 
     // Where things and people are taken, and put.
-    glass2: spot(536.3, 317.7, 78, 88),
+    glass2: spot(518, 334, 78, 88),
     hitplate2: spot(644.8, 302.7, 109, 62),
     hitplate1: spot(549.8, 303.7, 109, 62),
     toyhit: spot(373, 354.5, 201, 109),
@@ -68,7 +68,7 @@ symbol('Step2', () => ({
     // The meal, and who eats it.
     napkin: { of: 'napkins', at: [647.9, 362.9], scale: 1.027 },
     bottle: { of: 'Mc_waterbottle', at: [598.1, 294.9], scale: [-0.775, 0.775] },
-    juice: { of: 'Mc_juice', at: [536.3, 315.9], scale: 0.83 },
+    juice: { of: 'Mc_juice', at: [518, 332], scale: 0.83 },
     water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
     plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924, thing: 'plate' },
     plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933, thing: 'plate' },

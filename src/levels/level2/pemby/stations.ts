@@ -1,5 +1,5 @@
-import { symbol } from '../../../library';
 import { pembyAt } from '../../cast';
+import { moodsOf } from '../attention';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -33,23 +33,21 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
-/** While she waits under one label, her face can change with what she sees. */
-const either = (name: string, first: readonly [mood: string, of: string], then: readonly [mood: string, of: string]) =>
-  symbol(name, {
-    labels: { [first[0]]: 0, [then[0]]: 1 },
-    stops: [0],
-    children: { [first[0]]: { of: first[1], on: '0' }, [then[0]]: { of: then[1], on: '1' } },
-  });
-either('calmOrAmazed', ['calm', 'bodyBabynormal'], ['amazed', 'seesCoinsFly']);
-either('worriedOrRelieved', ['worried', 'bodyBabywatchtense'], ['relieved', 'bodyBabyhappy']);
+moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' });
+moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
+moodsOf('pembyCries', {
+  crying: 'bodyBabylaughwithratcopy',
+  calmer: 'bodyBabytensewithrat',
+  smiling: 'bodyBabynormalwithrat',
+});
 
 pembyAt('Mc_Babystanding', {
   shows: {
-    normal: { of: 'calmOrAmazed', as: 'normal' },
+    normal: { of: 'pembyWaits', as: 'normal' },
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
-    tense: { of: 'worriedOrRelieved', as: 'tense' },
+    tense: { of: 'pembyWorries', as: 'tense' },
     sobbing: 'bodyBabysobbing',
     clap: 'bodyBabyclaping',
     pickmobile: 'bodyBabypickingphone',
@@ -69,7 +67,7 @@ pembyAt('Mc_Babystanding', {
     Exptesnerat: 'bodyBabytensewithrat',
     Expsobbingrat: 'bodyBabysobbingwithrat',
     scared: 'bodyBabyscared',
-    ratcry: 'bodyBabylaughwithratcopy',
+    ratcry: { of: 'pembyCries', as: 'crying' },
     ratlaugh: 'bodyBabylaughwithrat',
     movehand: 'bodyBabymovinghandonchinchi',
     placerat: 'bodyBabykeepingchinchiaside',
