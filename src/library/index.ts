@@ -34,13 +34,15 @@ export function describe(name: string): { frames: number; labels: Record<string,
 
 const timelines = new Map<string, Timeline>();
 
+export function timelineOf(name: string): Timeline | undefined {
+  const definition = definitionOf(name);
+  if (definition && !timelines.has(name)) timelines.set(name, compile(name, definition));
+  return timelines.get(name);
+}
+
 /** The library as a stage asks for it, with the pictures that are loaded. */
 export const store = (image: Store['image']): Store => ({
   image,
   size: (name) => (isPicture(name) ? picture(name) : undefined),
-  timeline(name) {
-    const definition = definitionOf(name);
-    if (definition && !timelines.has(name)) timelines.set(name, compile(name, definition));
-    return timelines.get(name);
-  },
+  timeline: timelineOf,
 });

@@ -1,0 +1,34 @@
+import { timelineOf } from './index';
+
+/**
+ * Every symbol and picture that can show where these symbols do, they themselves included: `reach('Step2')` for level 2.
+ * Where a part is held at one of its drawings, the others don't count. Each is worked out when it is asked for, so that
+ * whoever goes through them can pause in between.
+ */
+export function* reach(...names: string[]): Generator<string> {
+  const met = new Map<string, Set<number | 'all'>>();
+  const open: [name: string, frame: number | 'all'][] = [];
+  const meet = (name: string, frame: number | 'all') => {
+    const frames = met.get(name) ?? new Set();
+    if (frames.has('all') || frames.has(frame)) return;
+    met.set(name, frames.add(frame));
+    open.push([name, frame]);
+  };
+
+  for (const name of names) meet(name, 'all');
+  const told = new Set<string>();
+  for (const [name, seen] of open) {
+    if (!told.has(name)) yield name;
+    told.add(name);
+    const { shown = [], children = [] } = timelineOf(name) ?? {};
+    for (const frame of seen === 'all' ? shown.keys() : [seen]) {
+      for (const index of shown[frame]) {
+        const { child, holds } = children[index];
+        if (!child.of) continue;
+        const hold = holds?.[frame];
+        const total = timelineOf(child.of)?.total ?? 1;
+        meet(child.of, hold ? (hold.once ? Math.min(hold.frame, total - 1) : hold.frame % total) : 'all');
+      }
+    }
+  }
+}
