@@ -1,11 +1,14 @@
+import type { Game } from '../game';
 import { symbol } from '../library';
 import { font } from '../library/fonts';
-import type { Child, Key } from '../stage/symbol';
+import type { Stance } from '../rigs/figure/stance';
+import { pose } from '../rigs/pemby/front/figure';
+import type { Child, FrameScript, Key } from '../stage/symbol';
 
 // What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.
 
-const UP = 176;
-const DOWN = 400;
+const UP = 312;
+const DOWN = 500;
 
 /** She pops up a little too far, settles, looks at you, and is gone. */
 const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Key> => ({
@@ -15,6 +18,11 @@ const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Ke
   [frame + 8 + stay]: { y },
   [frame + 13 + stay]: { y: DOWN },
 });
+
+const giggle =
+  (id: string): FrameScript<Game> =>
+  (_, game) =>
+    void game.playSound(id);
 
 /** Stands on its bottom edge. */
 const pot = (x: number, y: number, scale: number): Child => ({ of: 'flowerbpw', at: [x, y], scale, reg: [71.5, 118] });
@@ -28,6 +36,7 @@ const shade: Child = {
 symbol('Peekaboo', {
   frames: 140,
   stops: [139],
+  scripts: { 6: giggle('ShortLaugh1'), 36: giggle('ShortLaugh1'), 68: giggle('LaughSound') },
   masks: { behindThePots: { path: 'M0 0H800V386H0Z' } },
   children: {
     words: {
@@ -38,7 +47,7 @@ symbol('Peekaboo', {
         lines: [{ text: 'Peekaboo!', x: 0, y: 0 }],
         outline: { colour: '#e9577a', width: 12 },
       },
-      at: [400, 96],
+      at: [400, 84],
       scale: 0,
       keys: {
         70: { scale: 0, jump: true },
@@ -52,14 +61,50 @@ symbol('Peekaboo', {
     middle: pot(400, 466, 1.5),
     right: pot(650, 466, 1.5),
     shade,
-    pemby: {
-      of: 'Bitmap81',
+    peeks: {
+      of: 'pembyPeeks',
       at: [150, DOWN],
-      reg: [131, 0],
       scale: 0.8,
       mask: 'behindThePots',
-      keys: { ...peek(4, 150, 12), ...peek(34, 650, 12), ...peek(64, 400, 56, 126) },
+      on: '0-63',
+      keys: { ...peek(4, 150, 12), ...peek(34, 650, 12) },
+    },
+    waves: {
+      of: 'pembyWaves',
+      at: [400, DOWN],
+      scale: 0.8,
+      mask: 'behindThePots',
+      on: '64-',
+      keys: peek(64, 400, 56, 258),
     },
     garden: { of: 'inst' },
   },
 });
+
+// She looks out to one side and the other …
+symbol('pembyPeeks', () =>
+  pose({
+    frames: 30,
+    head: 'bows',
+    mouth: 'happy',
+    keys: { 0: { head: { turn: -5 } }, 15: { head: { turn: 5 } }, 29: { head: { turn: -5 } } },
+  }),
+);
+
+// … and waves with both, laughing.
+const wave = (turn: number, head: number): Stance => ({
+  near: { to: [-112, -14], turn: 180 + turn, elbow: 1 },
+  far: { to: [112, -14], turn: 180 + turn, elbow: 1 },
+  head: { turn: head },
+});
+symbol('pembyWaves', () =>
+  pose({
+    frames: 24,
+    head: 'bows',
+    mouth: 'happy',
+    nearHand: 'spread',
+    farHand: 'spread',
+    front: { near: '0-', far: '0-' },
+    keys: { 0: wave(-18, -4), 6: wave(18, 0), 12: wave(-18, 4), 18: wave(18, 0), 23: wave(-18, -4) },
+  }),
+);

@@ -9,7 +9,7 @@ const UNSEEN = 0.01;
 export function playPeekaboo({ stage, playSound }: Game, covered: () => void): void {
   const { motion } = stage;
   const card = stage.root.add(stage.build('Peekaboo'));
-  card.on('press', () => playSound('ShortLaugh1'));
+  card.on('press', () => playSound('ShortLaugh'));
   card.alpha = UNSEEN;
   motion.move(card, { alpha: 1 }, FADE, ease.linear, covered);
   motion.after((card.totalFrames * 1000) / stage.ticksPerSecond, () =>
