@@ -1,5 +1,5 @@
-import type { CarryWish, Level } from './controller/level';
 import type { Sound } from './platform';
+import type { CarryWish, Level } from './rules';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
 

@@ -1,7 +1,8 @@
 import { describe, expect, test } from 'vitest';
 import { actor, run } from '../src/controller/directions';
-import { levels, type Wish } from '../src/controller/level';
+import { levels } from '../src/controller/level';
 import { newGame, type Play } from '../src/headless';
+import type { Wish } from '../src/rules';
 import { Clip } from '../src/stage/clip';
 import manifest from '../www/manifest.json';
 import { fidget, looping, playLevel, seeded } from './player';
