@@ -150,6 +150,8 @@ export interface ShellOperations {
   makeResponsive(scaleType: 'fit' | 'stretch'): void;
   /** The pause overlay was tapped. */
   onTap(): void;
+  /** Tells which screen or level is shown, and which ones may follow it, so that none of them keeps anybody waiting. */
+  getReady(shown: string, ...next: string[]): void;
 
   /** Plays a sound, for ever if `loop` says so. */
   playSound(id: string, loop?: unknown): Sound;

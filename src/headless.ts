@@ -65,6 +65,7 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     portraitHint: false,
     blackpatch: false,
     cursor: 'default',
+    getReady() {},
     loadPicture() {},
   };
   const connection = { type: 'wifi', on };

@@ -5,7 +5,7 @@ import { show } from './screen';
 
 export function createCreditScreen(game: Game): void {
   hush(game, 'laughSND');
-  answer(show(game, 'CreditScreen'), 'click', {
+  answer(show(game, 'CreditScreen', 'Welcome'), 'click', {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
     zeltoURL: () => game.allBtnLinks('zeltoURL'),
   });
