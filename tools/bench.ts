@@ -68,27 +68,29 @@ await build({
 const openSite = await serve(folder);
 const play = await newGame();
 
-/** The game on a page that notes for each frame how long it took, and how long nothing moved before it. */
+/** The game on a page that notes how long each frame took, and how long the stage stood still before it moved. */
 async function openGame(browser: Browser): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 1600, height: 960 } });
   await page.addInitScript({
     content: `
       window.frames = [];
-      let last = 0;
+      let moved = 0;
       const next = requestAnimationFrame;
       window.requestAnimationFrame = (run) =>
         next((now) => {
+          const { ticks } = globalThis.game?.stage ?? {};
           const start = performance.now();
           run(now);
-          frames.push({ took: performance.now() - start, gap: start - last });
-          last = start;
+          if (globalThis.game?.stage.ticks === ticks) return;
+          frames.push({ took: performance.now() - start, still: start - moved });
+          moved = start;
         });`,
   });
   await page.goto(openSite.address);
   await page.waitForSelector('#container.playing');
   return page;
 }
-const framesOf = (page: Page) => page.evaluate<{ took: number; gap: number }[]>('frames.splice(0)');
+const framesOf = (page: Page) => page.evaluate<{ took: number; still: number }[]>('frames.splice(0)');
 
 async function enter(page: Page, level: number) {
   play.game.currentLevel = level;
@@ -108,8 +110,7 @@ const painting = await openGame(browser);
 await enter(painting, 1);
 await framesOf(painting);
 await painting.waitForTimeout(10_000);
-// Between two ticks a frame has nothing to do.
-const busy = (await framesOf(painting)).map(({ took }) => took).filter((time) => time > 0.2);
+const busy = (await framesOf(painting)).map(({ took }) => took);
 tell('Tick and paint the first level at 1600 × 960', median(busy), 'ms', 'under 1.5');
 
 // Whatever else the computer does makes frames longer, so the best of a few visits tells most about the game.
@@ -119,7 +120,7 @@ for (let visit = 0; visit < 3; visit++) {
   const page = await openGame(plain);
   for (const level in longest) {
     await enter(page, Number(level));
-    longest[level].push(Math.max(...(await framesOf(page)).map(({ gap }) => gap)));
+    longest[level].push(Math.max(...(await framesOf(page)).map(({ still }) => still)));
   }
   await page.close();
 }

@@ -7,6 +7,8 @@ import type { Child, FrameScript, Key } from '../stage/symbol';
 
 // What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.
 
+/** Where the pots stand. The last one, where she comes out, covers the button that leads on: who taps her and taps gets there. */
+const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
 const UP = 312;
 const DOWN = 500;
 
@@ -27,7 +29,7 @@ const giggle =
 /** Stands on its bottom edge. */
 const pot = (x: number, y: number, scale: number): Child => ({ of: 'flowerbpw', at: [x, y], scale, reg: [71.5, 118] });
 const shade: Child = {
-  shape: [150, 400, 650].map((x) => ({
+  shape: [LEFT, MIDDLE, RIGHT].map((x) => ({
     path: `M${x - 75} 462A75 13 0 0 0 ${x + 75} 462A75 13 0 0 0 ${x - 75} 462Z`,
     fill: 'rgba(52, 96, 40, 0.35)',
   })),
@@ -47,7 +49,7 @@ symbol('Peekaboo', {
         lines: [{ text: 'Peekaboo!', x: 0, y: 0 }],
         outline: { colour: '#e9577a', width: 12 },
       },
-      at: [400, 84],
+      at: [RIGHT, 84],
       scale: 0,
       keys: {
         70: { scale: 0, jump: true },
@@ -57,25 +59,25 @@ symbol('Peekaboo', {
         138: { scale: 0 },
       },
     },
-    left: pot(150, 466, 1.5),
-    middle: pot(400, 466, 1.5),
-    right: pot(650, 466, 1.5),
+    left: pot(LEFT, 466, 1.5),
+    middle: pot(MIDDLE, 466, 1.5),
+    right: pot(RIGHT, 466, 1.5),
     shade,
     peeks: {
       of: 'pembyPeeks',
-      at: [150, DOWN],
+      at: [MIDDLE, DOWN],
       scale: 0.8,
       mask: 'behindThePots',
       on: '0-63',
-      keys: { ...peek(4, 150, 12), ...peek(34, 650, 12) },
+      keys: { ...peek(4, MIDDLE, 12), ...peek(34, LEFT, 12) },
     },
     waves: {
       of: 'pembyWaves',
-      at: [400, DOWN],
+      at: [RIGHT, DOWN],
       scale: 0.8,
       mask: 'behindThePots',
       on: '64-',
-      keys: peek(64, 400, 56, 258),
+      keys: peek(64, RIGHT, 56, 258),
     },
     garden: { of: 'inst' },
   },
