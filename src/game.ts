@@ -153,8 +153,8 @@ export interface ShellOperations {
   /** Tells which screen or level is shown, and which ones may follow it, so that none of them keeps anybody waiting. */
   getReady(shown: string, ...next: string[]): void;
 
-  /** Plays a sound, for ever if `loop` says so. */
-  playSound(id: string, loop?: unknown): Sound;
+  /** Plays a sound, for ever if `loop` says so. `lasts` tells after how many seconds it will be stopped, if that is known. */
+  playSound(id: string, loop?: unknown, lasts?: number): Sound;
   stopSound(handle: Sound | undefined): void;
   /** Brings the master volume to what sound switch, pause, portrait lock, ads and foreground ask for. */
   updateVolume(): void;

@@ -3,6 +3,7 @@ import '@fontsource/baloo-2/latin-700.css';
 import '@fontsource/fredoka/latin-500.css';
 import '@fontsource/lilita-one/latin-400.css';
 import '@fontsource/pacifico/latin-400.css';
+import '@fontsource/playfair-display/latin-900-italic.css';
 import { lib } from './library';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
@@ -47,10 +48,11 @@ const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifes
 await loadFiles(
   [
     ...[...document.fonts].map((face) => () => loadFont(face)),
-    // The player knows a sound by its file's ending.
-    ...sound_manifest.map(({ id, src }) => async () => {
-      await player.load({ id, src: `${URL.createObjectURL(await transfer(src))}#.mp3` });
-    }),
+    ...sound_manifest.map(
+      ({ id, src }) =>
+        async () =>
+          player.load(id, await transfer(src)),
+    ),
     ...image_manifest.map(
       ({ id, src }) =>
         async () =>

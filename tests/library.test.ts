@@ -3,7 +3,8 @@ import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../src/headless';
 import { type Definition, describe, lib, store } from '../src/library';
-import { isPicture } from '../src/library/pictures';
+import { isPicture, pictureIds } from '../src/library/pictures';
+import { reach } from '../src/library/reach';
 import { Clip } from '../src/stage/clip';
 import type { FrameScript } from '../src/stage/symbol';
 import manifest from '../www/manifest.json';
@@ -47,6 +48,23 @@ test('symbols are made of what there is', () => {
     }
   }
   expect(faults).toEqual([]);
+});
+
+const screens = ['Welcome', 'CreditScreen', 'InstructionScreen', 'Tutorial', 'Levelup', 'YouWin'];
+/** Pictures that no child sees. */
+const spare: Record<string, string> = {
+  _200: 'the waiter whole: he stands on the legs that he walks with',
+  Bitmap62015: 'the waiter holding a tray: he does so with arms that move',
+  _263: "Granny's forearm when it is bent: one fits every bend",
+  _298: 'her upper arm, the same',
+  _240: "Pemby's hair in the mirror image of her that nobody carries",
+  _3: 'a mouth that the rabbit never makes',
+  Bitmap4: 'smoke for the title train',
+};
+
+test('every picture has its place in a level or on a screen', () => {
+  const shown = new Set(reach('Quillory', ...screens, ...Object.values(levels).map(({ scene }) => scene)));
+  expect(pictureIds.filter((id) => !shown.has(id) && !(id in spare))).toEqual([]);
 });
 
 test.each(Object.keys(levels))('in level %s, animations call others by their names', async (level) => {

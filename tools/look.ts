@@ -15,6 +15,9 @@ const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a s
   --areas      shows what takes presses though nobody sees it
 npm run look -- pictures [ids]            all pictures with their ids
 npm run look -- story LEVEL [N]           a level as a child sees it play, every N ticks (45)
+  --from T     only from this tick on; --to T: only up to that one
+  --part x,y,w,h   only this part of the stage
+npm run look -- people LEVEL              everybody in a level, in all that they do, at two moments each
 npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
 
 /** Each person's size among the others, and their moods. */
@@ -54,8 +57,18 @@ const out = `look/${name}.png`;
 if (!name) console.log(usage);
 else if (name === 'story') {
   const { paintStory } = await import('./story');
-  await paintStory(Number(frames[0]), `look/story${frames[0]}`, Number(frames[1] ?? 45));
+  const [x, y, width, height] = (option('part') ?? '0,0,800,480').split(',').map(Number);
+  await paintStory(Number(frames[0]), `look/story${frames[0]}`, {
+    apart: Number(frames[1] ?? 45),
+    from: Number(option('from') ?? 0),
+    to: Number(option('to') ?? Number.POSITIVE_INFINITY),
+    part: { x, y, width, height },
+  });
   console.log(`look/story${frames[0]}-*.png`);
+} else if (name === 'people') {
+  const { paintPeople } = await import('./people');
+  await paintPeople(Number(frames[0]), `look/people${frames[0]}`);
+  console.log(`look/people${frames[0]}-*.png`);
 } else if (name === 'pictures') {
   const { paintPictures } = await import('./pictures/contact-sheet');
   await paintPictures(out, frames);

@@ -2,23 +2,39 @@ import { writeFileSync } from 'node:fs';
 import { newGame, type Play } from '../src/headless';
 import { png, surface } from '../src/platform/node';
 import type { Surface } from '../src/stage/paint';
-import { playLevel } from '../tests/player';
+import { playLevel, seeded } from '../tests/player';
 
 const columns = 4;
 const rows = 5;
-const cell = { width: 480, height: 288 };
+const cellWidth = 480;
+/** So many pictures in a row let people flow into what they do, as on the page. */
+const FLOWING = 6;
 
-/** Plays a level as a child would and paints what it sees, so many ticks apart: `out-1`, `out-2` … */
-export async function paintStory(level: number, out: string, apart: number): Promise<void> {
-  const play = await newGame({ level });
+interface Story {
+  /** Ticks from one picture to the next. */
+  apart: number;
+  from: number;
+  to: number;
+  /** The part of the stage that the pictures show. */
+  part: { x: number; y: number; width: number; height: number };
+}
+
+/** Plays a level as a child would, always in the same way, and paints what it sees: `out-1`, `out-2` … */
+export async function paintStory(level: number, out: string, { apart, from, to, part }: Story): Promise<void> {
+  const play = await newGame({ level, random: seeded(1) });
   const seen: { picture: Surface; tick: number }[] = [];
   const { stage } = play.game;
   const tick = stage.tick.bind(stage);
   stage.tick = () => {
     tick();
-    if (stage.ticks % apart === 0) seen.push({ picture: snapshot(play), tick: stage.ticks });
+    const { ticks } = stage;
+    const next = Math.ceil(ticks / apart) * apart;
+    if (next < from || ticks > to || next - ticks >= FLOWING) return;
+    const picture = snapshot(play, part);
+    if (ticks === next) seen.push({ picture, tick: ticks });
   };
   playLevel(play);
+  const cell = { width: cellWidth, height: Math.round((cellWidth * part.height) / part.width) };
   const perPage = columns * rows;
   for (let page = 0; page * perPage < seen.length; page++) {
     const shown = seen.slice(page * perPage, (page + 1) * perPage);
@@ -34,8 +50,11 @@ export async function paintStory(level: number, out: string, apart: number): Pro
   }
 }
 
-function snapshot({ game: { stage } }: Play): Surface {
-  const picture = surface(cell.width, cell.height);
-  stage.paint(picture, cell.width / stage.width);
+function snapshot({ game: { stage } }: Play, { x, y, width, height }: Story['part']): Surface {
+  const scale = cellWidth / width;
+  const whole = surface(stage.width * scale, stage.height * scale);
+  stage.paint(whole, scale);
+  const picture = surface(cellWidth, Math.round(height * scale));
+  picture.drawImage(whole.canvas, -x * scale, -y * scale);
   return picture;
 }

@@ -9,6 +9,7 @@ export function attachDragObject(game: Game, wish: CarryWish, point: Point): voi
   game.carriedFor = wish;
   game.dragObject = actor(game, wish.carry);
   game.dragObject.visible = true;
+  game.dragObject.thing = '*';
   follow(game, point);
   game.playSound('ClickSound');
   hideCursorHand(game);

@@ -26,8 +26,11 @@ function shown(wish: string | readonly string[] | Child): Child {
   return { text: spoken(wish, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
-/** A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces. */
-export function wishes(name: string, pictures: Record<string, Wish>): void {
+/**
+ * A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces.
+ * Of more `frames` than wishes, the last are empty clouds.
+ */
+export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {
   const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
   symbol(name, () => {
     const children: Record<string, Child> = {};
@@ -35,6 +38,7 @@ export function wishes(name: string, pictures: Record<string, Wish>): void {
       if (wish) children[`wish ${label}`] = { ...shown(wish), upright: true, on: `${labels[label]}` };
     }
     return {
+      frames,
       labels,
       stops: [0],
       masks: { cloud: { path: edge } },
@@ -49,7 +53,14 @@ export function hintBubble(name: string, icons: string, opened: (game: Game) => 
   symbol(name, {
     labels: { end: frames - 1 },
     stops: [0, frames - 1],
-    children: { hint: { of: icons, ...small, keys: { [frames - 1]: { at: [1, -0.6], scale: 1, alpha: 1 } } } },
+    children: {
+      hint: {
+        of: icons,
+        closesTo: { x: -107, y: 75 },
+        ...small,
+        keys: { [frames - 1]: { at: [1, -0.6], scale: 1, alpha: 1 } },
+      },
+    },
     scripts: { [frames - 1]: (_, game) => opened(game) },
   });
 }

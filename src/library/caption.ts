@@ -4,15 +4,16 @@ import { symbol } from './index';
 
 /**
  * What somebody says at one place, by the names of the captions.
+ * Of several `frames`, the first has the words, and the others are empty.
  * `size` is the letters' size: the smaller the speaker stands there, the larger, so that they are about 17 units high on
  * the stage.
  */
-export function captions(size: number, says: Record<string, readonly string[]>): void {
-  for (const [name, lines] of Object.entries(says)) caption(name, lines, size);
+export function captions(size: number, says: Record<string, readonly string[]>, frames = 1): void {
+  for (const [name, lines] of Object.entries(says)) caption(name, lines, size, frames);
 }
 
 /** A speech box round what is said, its lines centred on the origin. */
-function caption(name: string, lines: readonly string[], size: number): void {
+function caption(name: string, lines: readonly string[], size: number, frames: number): void {
   const pitch = size * 1.16;
   const high = (lines.length * pitch + size * 1.2) / 2;
   const middles = lines.map((_, line) => (line - (lines.length - 1) / 2) * pitch);
@@ -25,11 +26,10 @@ function caption(name: string, lines: readonly string[], size: number): void {
     }),
   );
   symbol(name, {
+    frames,
     children: {
-      words: {
-        text: spoken(lines, { y: middles[0] + size * 0.3, size, pitch }),
-      },
-      box: { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42] },
+      words: { text: spoken(lines, { y: middles[0] + size * 0.3, size, pitch }), on: '0' },
+      box: { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42], on: '0' },
     },
   });
 }
@@ -58,5 +58,14 @@ export function popsIn({ words, at, turn, scale = 1, tail, upright, from, full, 
   const side = tail === 'right' ? -1 : 1;
   const small = { at: [at[0] - 35 * side, at[1] + 60], scale: [0.2 * scale * side, 0.2 * scale], alpha: 0 } as const;
   const large = { at, scale: [scale * side, scale], alpha: 1 } as const;
-  return { of: words, turn, upright, ...small, on: `${from}-${to}`, keys: { [from]: small, [full]: large } };
+  return {
+    of: words,
+    frame: 0,
+    closesTo: { x: -44, y: 75 },
+    turn,
+    upright,
+    ...small,
+    on: `${from}-${to}`,
+    keys: { [from]: small, [full]: large },
+  };
 }

@@ -6,10 +6,10 @@ symbol('hit', {
 });
 
 // Places that have stayed empty.
-for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2', 'Mc_rabbit_sad']) symbol(name, {});
+for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2']) symbol(name, {});
+symbol('Mc_rabbit_sad', { frames: 17 });
 
-// Spare ones.
-symbol('swimdress01', {
-  children: { dress: { of: 'Tween1', sync: 0, at: [-1.8, 27.4], scale: [1.003, 1.02], reg: [-0.2, 0.1] } },
-});
+symbol('swimdress01', { children: { dress: { of: 'Tween1', sync: 0 } } });
+
+// A spare one.
 symbol('platformbg', { children: { strip: { of: 'bg9', at: [-744.4, 11.6] } } });

@@ -12,6 +12,7 @@ export const shade = (x: number, y: number, aside: number, down: number): Child 
   at: [x, y],
   reg: [134, 32],
   scale: [aside / 134, down / 32],
+  thing: false,
 });
 
 /** One that a level's rules call by its instance name: its middle and its size. */
@@ -24,7 +25,7 @@ export const spot = (x: number, y: number, width: number, height: number): Child
 /**
  * A thing that is there, taken, or empty: a frame for each of its states, by name, with its pictures front to back.
  * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.
- * `always` is in front of every state.
+ * `always` is in front of every state. What can be taken as a whole travels as a whole, else each of its pictures.
  */
 export function prop(
   name: string,
@@ -32,10 +33,16 @@ export function prop(
   area?: Child,
   always: Record<string, Child> = {},
 ): void {
+  const whole = Object.values(states).some((pictures) => Object.keys(pictures).length === 0);
   const children: Record<string, Child> = { ...always };
   for (const [frame, [state, pictures]] of Object.entries(states).entries())
     for (const [picture, child] of Object.entries(pictures))
-      children[`${picture} ${state}`] = { ...child, on: `${frame}` };
+      children[`${picture} ${state}`] = { thing: !whole, ...child, on: `${frame}` };
   const labels = Object.fromEntries(Object.keys(states).map((state, frame) => [state, frame]));
-  symbol(name, { labels, children: { ...children, ...(area && { area }) }, stops: Object.values(labels) });
+  symbol(name, {
+    thing: whole,
+    labels,
+    children: { ...children, ...(area && { area }) },
+    stops: Object.values(labels),
+  });
 }

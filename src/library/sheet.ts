@@ -27,6 +27,12 @@ export function joint(id: string): Point {
   return apply(at, pivot.x, pivot.y);
 }
 
+/** Where a picture's middle lies in the whole figure or scene of its sheet. */
+export function middle(id: string): Point {
+  const { at, box } = picture(id);
+  return apply(at, box.x + box.width / 2, box.y + box.height / 2);
+}
+
 /**
  * A picture as its sheet shows it in the whole figure or scene, for a symbol whose own space lies in the sheet at `space`.
  * `at` puts it elsewhere in the sheet.

@@ -1,6 +1,7 @@
 import { placeOf } from '../library/sheet';
+import type { Body } from '../stage/flow/bodies';
 import { chain, identity, type Matrix, type Point, rotation, translation } from '../stage/matrix';
-import type { Child, Key } from '../stage/symbol';
+import type { Child, Key, SymbolDefinition } from '../stage/symbol';
 import { placesByFrame, type Settled } from '../stage/timeline';
 
 type Pair = readonly [x: number, y: number];
@@ -15,6 +16,8 @@ interface Member extends Pick<Child, 'of' | 'frame'> {
 }
 
 interface Animal<Part extends string> {
+  /** Which animal it is. */
+  of: string;
   /** The head nods about it. */
   neck: Point;
   /** All of it turns and stretches about it. */
@@ -36,48 +39,74 @@ type Crouch<Part extends string> = {
   head?: Pair;
 };
 
-const about = ({ x, y }: Point, map: Matrix): Matrix => chain(translation(x, y), map, translation(-x, -y));
-const turned = ({ turn, scale: [x, y] }: Settled): Matrix => chain(rotation(turn), [x, 0, 0, y, 0, 0]);
+/** A place in numbers. */
+type Placed = { x: number; y: number; scaleX: number; scaleY: number; turn: number };
+/** Where all of it is, how its head nods, and how each part differs by itself. */
+type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;
 
-/** An animal's parts as children of a symbol, moving evenly from key to key. `wears` changes some, or leaves them out. */
+const placed = ({ at: [x, y], scale: [scaleX, scaleY], turn }: Settled): Placed => ({ x, y, scaleX, scaleY, turn });
+const to = ({ x, y }: Placed): Matrix => translation(x, y);
+const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), [scaleX, 0, 0, scaleY, 0, 0]);
+const about = ({ x, y }: Point, map: Matrix): Matrix => chain(translation(x, y), map, translation(-x, -y));
+
+/**
+ * An animal as a symbol, moving evenly from key to key. `wears` changes some of its parts, or leaves them out;
+ * `behind` is what else is there, its shadow say. As in `symbol(name, () => rabbit({ 0: {}, 12: { nod: -4 }, 24: {} }))`.
+ */
 export const animal =
-  <Part extends string>({ neck, middle, parts }: Animal<Part>) =>
-  (keys: Record<number, Crouch<Part>>, wears: { [part in Part]?: Partial<Child> | null } = {}) => {
+  <Part extends string>({ of, neck, middle, parts }: Animal<Part>) =>
+  (
+    keys: Record<number, Crouch<Part>>,
+    { wears = {}, behind }: { wears?: { [part in Part]?: Partial<Child> | null }; behind?: Record<string, Child> } = {},
+  ): Pick<SymbolDefinition<never>, 'children' | 'body'> => {
     const last = Math.max(...Object.keys(keys).map(Number));
     /** One thing about it, on each frame. */
-    const follow = (of: (crouch: Crouch<Part>) => Key) => {
+    const follow = (thing: (crouch: Crouch<Part>) => Key): Placed[] => {
       const named = Object.entries(keys).map(([frame, crouch]) => [
         frame,
-        { at: [0, 0], scale: 1, turn: 0, ...of(crouch) } satisfies Key,
+        { at: [0, 0], scale: 1, turn: 0, ...thing(crouch) } satisfies Key,
       ]);
-      const places = placesByFrame({ keys: Object.fromEntries(named) }, last + 1);
-      return (frame: number) => places[Math.min(frame, last)];
+      return placesByFrame({ keys: Object.fromEntries(named) }, last + 1).map(placed);
     };
-    const whole = follow(({ at = [0, 0], scale = [1, 1], turn = 0 }) => ({ at, scale, turn }));
-    const nodding = follow(({ head = [0, 0], nod = 0 }) => ({ at: head, turn: nod }));
+    const tracks = Object.fromEntries([
+      ['whole', follow(({ at = [0, 0], scale = [1, 1], turn = 0 }) => ({ at, scale, turn }))],
+      ['nod', follow(({ head = [0, 0], nod = 0 }) => ({ at: head, turn: nod }))],
+      ...Object.keys(parts).map((part) => [
+        part,
+        follow((crouch) => {
+          const { by: at = [0, 0], scale = [1, 1], turn = 0 } = crouch[part as Part] ?? {};
+          return { at, scale, turn };
+        }),
+      ]),
+    ]) as Record<keyof Posture<Part>, Placed[]>;
+    const posture = (frame: number) =>
+      Object.fromEntries(
+        Object.entries<Placed[]>(tracks).map(([part, track]) => [part, track[Math.min(frame, last)]]),
+      ) as Posture<Part>;
 
     const children: Record<string, Child> = {};
     for (const [part, { rest, head, extra, ...child }] of Object.entries<Member>(parts)) {
       const worn = wears[part as Part];
       if (worn === null || (extra && !worn)) continue;
-      const own = follow((crouch) => {
-        const { by: at = [0, 0], scale = [1, 1], turn = 0 } = crouch[part as Part] ?? {};
-        return { at, scale, turn };
-      });
-      const moves = (frame: number) => {
-        const [all, nod, itself] = [whole(frame), nodding(frame), own(frame)];
-        return placeOf(
-          chain(
-            translation(...all.at),
-            about(middle, turned(all)),
-            translation(...itself.at),
-            head ? chain(translation(...nod.at), about(neck, turned(nod))) : identity(),
-            rest,
-            turned(itself),
-          ),
+      const hangs = (now: Posture<Part>) =>
+        chain(
+          to(now.whole),
+          about(middle, turned(now.whole)),
+          to(now[part as Part]),
+          head ? chain(to(now.nod), about(neck, turned(now.nod))) : identity(),
+          rest,
+          turned(now[part as Part]),
         );
-      };
-      children[part] = { ...child, moves, ...worn };
+      children[part] = { ...child, hangs, moves: (frame) => placeOf(hangs(posture(frame))), ...worn };
     }
-    return children;
+    const body: Body<Posture<Part>> = {
+      of,
+      view: 'side',
+      neck,
+      foot: middle,
+      posture,
+      bones: (now) => now as Posture<Part>,
+      marks: ({ whole: { x, y } }) => ({ whole: { x: middle.x + x, y: middle.y + y } }),
+    };
+    return { children: { ...children, ...behind }, body };
   };

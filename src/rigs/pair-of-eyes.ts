@@ -4,19 +4,24 @@ import { chain, identity, type Matrix, translation } from '../stage/matrix';
 import type { Child } from '../stage/symbol';
 import { type Blink, eye, type Lids } from './eye';
 
-/** The drawings of one eye, each in the eye's own space. */
+/** The same for both eyes, or one for each, drawn in the eye's own space. */
+type Drawing = string | readonly [string, string];
+/** By the name that both together have as a symbol. */
+type Named = Record<string, Drawing>;
+
 interface Drawn {
-  brow: string;
+  brow: Drawing;
   /** How much higher than its own space says. */
   browUp?: number;
-  /** By the name that both together have as a symbol: open, half shut and shut, or just open and shut. */
-  lids: Record<string, string>;
+  /** Open, half shut and shut, or just open and shut. */
+  lids: Named;
+  lowerLids?: Named;
   /** The skin that comes down with the lid, half and whole. Without it nothing of the eye is drawn while it is shut. */
-  skin?: readonly [half: string, whole: string];
-  pupil: string;
-  white: string;
+  skin?: readonly [half: Drawing, whole: Named];
+  pupil: Drawing;
+  white: Drawing | Named;
   /** A soft shade round the eye. */
-  around?: string;
+  around?: Drawing;
 }
 
 interface Pair {
@@ -38,33 +43,49 @@ const ellipse = ([a, , , d, e, f]: Matrix, [rx, ry]: Pair['opening']): string =>
   return `M${e - across} ${f}A${across} ${d * ry} 0 0 1 ${e + across} ${f}A${across} ${d * ry} 0 0 1 ${e - across} ${f}Z`;
 };
 
+const isNamed = (drawing: Drawing | Named): drawing is Named => typeof drawing === 'object' && !('length' in drawing);
+
 /** Both eyes of somebody in one clip. Pupils face the same way in both, whichever way the eye is drawn. */
 export function pairOfEyes(name: string, { frames, blink, eyes, drawn, opening, aside }: Pair): void {
-  const { brow, browUp = 0, lids, skin, pupil, white, around } = drawn;
-  const both = <Part extends Child | Lids>(place: (at: Matrix) => Part, part = ''): Record<string, Part> =>
-    Object.fromEntries(Object.entries(eyes).map(([side, at]) => [`${side}${part}`, place(at)]));
-  const put = (id: string) => (at: Matrix) => onSheet(id, identity(), at);
+  const { brow, browUp = 0, lids, lowerLids, skin, pupil, white, around } = drawn;
+  const both = (part: string, drawing: Drawing | Named, place = (eye: Matrix) => eye): Record<string, Child> =>
+    isNamed(drawing)
+      ? { [part]: { of: Object.keys(drawing)[0] } }
+      : Object.fromEntries(
+          Object.entries(eyes).map(([side, eye], index) => [
+            side + part,
+            onSheet(typeof drawing === 'string' ? drawing : drawing[index], identity(), place(eye)),
+          ]),
+        );
+  /** The same layers, as the lids go down. */
+  const when = (layers: Record<string, Child>, shown: (layer: Child) => Lids): Record<string, Lids> =>
+    Object.fromEntries(Object.entries(layers).map(([part, layer]) => [part, shown(layer)]));
 
-  for (const [lid, id] of Object.entries(lids)) symbol(lid, () => ({ children: both(put(id)) }));
+  for (const drawing of [lids, lowerLids, skin?.[1], white])
+    if (drawing && isNamed(drawing))
+      for (const [pair, each] of Object.entries(drawing)) symbol(pair, () => ({ children: both('', each) }));
   const [open, half, shut = half] = Object.keys(lids);
-  for (const [clip, [x, y]] of Object.entries<Gaze>({ [name]: [0, 0], ...aside }))
+  for (const [clip, [x, y]] of Object.entries<Gaze>({ [name]: [0, 0], ...aside })) {
+    const looking = ([a, , , d, e, f]: Matrix): Matrix => [Math.abs(a), 0, 0, d, e + x, f + y];
     eye(clip, () => ({
       frames,
       blink,
       opening: Object.values(eyes)
-        .map((at) => ellipse(at, opening))
+        .map((eye) => ellipse(eye, opening))
         .join(''),
       layers: {
-        ...both((at) => onSheet(brow, identity(), chain(at, translation(0, -browUp))), 'Brow'),
+        ...both('Brow', brow, (eye) => chain(eye, translation(0, -browUp))),
         lids: [{ of: open }, { of: half }, { of: shut }],
-        ...(skin && both<Lids>((at) => [null, put(skin[0])(at), put(skin[1])(at)], 'Skin')),
-        ...both<Lids>((at) => {
-          const space: Matrix = [Math.abs(at[0]), 0, 0, at[3], at[4] + x, at[5] + y];
-          const looking: Child = { ...put(pupil)(space), mask: 'opening' };
-          return [looking, looking, null];
-        }, 'Pupil'),
-        ...both<Lids>((at) => [put(white)(at), put(white)(at), null], 'White'),
-        ...(around && both(put(around), 'Around')),
+        ...(lowerLids && both('LowerLids', lowerLids)),
+        ...(skin && when(both('HalfSkin', skin[0]), (layer) => [null, layer, null])),
+        ...(skin && when(both('Skin', skin[1]), (layer) => [null, null, layer])),
+        ...when(both('Pupil', pupil, looking), (layer) => {
+          const masked = { ...layer, mask: 'opening' };
+          return [masked, masked, null];
+        }),
+        ...when(both('White', white), (layer) => [layer, layer, null]),
+        ...(around && both('Around', around)),
       },
     }));
+  }
 }

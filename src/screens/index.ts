@@ -5,5 +5,6 @@ import './how-to-play';
 import './level-instructions';
 import './level-up';
 import './peekaboo';
+import './title-train';
 import './welcome';
 import './win';

@@ -49,6 +49,7 @@ export class Clip extends Node {
     readonly timeline: Timeline,
   ) {
     super();
+    this.thing = timeline.thing;
     this.placed = new Array(timeline.children.length);
     for (const [index, { instance }] of timeline.children.entries()) {
       Object.defineProperty(this.parts, instance, { get: () => this.child(index), enumerable: true });
@@ -73,6 +74,9 @@ export class Clip extends Node {
     node.instance = instance;
     node.parent = this;
     if (child.upright) node.upright = true;
+    if (child.still) node.still = true;
+    if (child.thing !== undefined) node.thing = child.thing;
+    node.closesTo = child.closesTo;
     if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
     return node;
   }
@@ -268,15 +272,3 @@ export class Clip extends Node {
     if (before.some((node) => !this.shown.includes(node))) this.stage.departures++;
   }
 }
-
-// Clips offer their children by instance name, as `clip.pemby1`. The chain of prototypes asks for them last,
-// so that a clip's own properties come first and stay as fast as ever.
-Object.setPrototypeOf(
-  Node.prototype,
-  new Proxy(Object.prototype, {
-    get: (above, name, node) =>
-      node instanceof Clip && typeof name === 'string' && name in node.parts
-        ? node.parts[name]
-        : Reflect.get(above, name, node),
-  }),
-);

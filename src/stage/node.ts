@@ -1,6 +1,6 @@
 import type { Clip } from './clip';
-import { type Matrix, multiply } from './matrix';
-import type { ShapeDrawing, TextBlock } from './symbol';
+import { type Matrix, multiply, type Point } from './matrix';
+import type { ShapeDrawing, TextBlock, Thing } from './symbol';
 
 const RADIANS = Math.PI / 180;
 
@@ -29,13 +29,21 @@ export abstract class Node {
   pressable = true;
   /** Off: a press on anything inside it counts as a press on it. */
   pressableInside = true;
+  /** Somebody answers a press on it: a mouse over it shows a hand. */
+  inviting = false;
 
   parent: Clip | undefined;
   /** The name under which its parent holds it. */
   instance = '';
   mask: Mask | undefined;
+  /** A thing that somebody can take and put elsewhere: pictures that show it here and then there let it travel. */
+  thing: Thing = false;
+  /** A bubble: as it goes it shrinks towards this point of its own space. */
+  closesTo: Point | undefined;
   /** Drawn facing its own way however its surroundings are mirrored. */
   upright = false;
+  /** Painted once: whatever happens inside it, it keeps looking as it did then. */
+  still = false;
 
   private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
   private readonly shear: Matrix = [1, 0, 0, 1, 0, 0];

@@ -1,7 +1,10 @@
 import { Clip } from './clip';
+import { Flow } from './flow';
+import type { Stroke } from './flow/closing';
 import { type Matrix, multiply } from './matrix';
 import { type Mask, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
+import { stillOf } from './still';
 import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
 
 /** What of a canvas the stage draws with, in a browser and outside of one. */
@@ -30,6 +33,7 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   surface.rect(0, 0, width, height);
   surface.clip();
   const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
+  stage.flow.begin();
   brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
   surface.restore();
 }
@@ -44,6 +48,10 @@ function standUp(node: Node, above: Matrix, own: Matrix): void {
 
 class Brush {
   private readonly matrices: Matrix[] = [];
+  /** What belongs to a thing or a bubble doesn't travel by itself. */
+  private inside = false;
+  /** Every stroke of the bubble that is being painted. */
+  private strokes: Stroke[] | undefined;
 
   constructor(
     private readonly stage: Stage,
@@ -51,36 +59,88 @@ class Brush {
     private readonly width: number,
     private readonly height: number,
     private readonly touchColour: string | undefined,
+    private readonly flow = stage.flow,
   ) {}
 
-  node(node: Node, above: Matrix, alpha: number, depth: number): void {
+  node(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
     const opacity = alpha * node.alpha;
     if (!node.visible || opacity < 1 / 512) return;
-    const own = multiply(above, node.localMatrix(), (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
+    const own = multiply(above, place, (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
+    if (node.still) {
+      this.still(node, own, opacity);
+      return;
+    }
+    if (this.inside || !(node.thing || node.closesTo)) {
+      this.drawn(node, own, opacity, depth);
+      return;
+    }
+    const { things, closing } = this.flow;
+    this.inside = true;
+    if (node.closesTo) this.strokes = [];
+    else things.follow(node, own);
+    this.drawn(node, own, opacity, depth);
+    if (node.closesTo && this.strokes) closing.remember(node, node.closesTo, own, this.strokes);
+    this.strokes = undefined;
+    this.inside = false;
+  }
+
+  private drawn(node: Node, own: Matrix, opacity: number, depth: number): void {
     if (node instanceof Clip) this.clip(node, own, opacity, depth);
-    else if (node instanceof Picture) this.picture(node, own, opacity);
+    else this.leaf(node, own, opacity);
+  }
+
+  private leaf(node: Node, own: Matrix, opacity: number): void {
+    this.strokes?.push({ node, own: [...own], opacity });
+    if (node instanceof Picture) this.picture(node, own, opacity);
     else if (node instanceof Shape) this.shape(node, own, opacity);
     else if (node instanceof Text) this.text(node.block, own, opacity);
   }
 
+  private still(node: Node, own: Matrix, opacity: number): void {
+    const { stage, width, height } = this;
+    const still = stillOf({ surface: stage.surface, width, height }, node, own, (surface, place) =>
+      new Brush(stage, surface, width, height, undefined, new Flow(stage)).drawn(node, place, 1, 0),
+    );
+    if (!still) return;
+    this.surface.setTransform(1, 0, 0, 1, 0, 0);
+    this.surface.globalAlpha = opacity;
+    this.surface.drawImage(still.image, still.left, still.top);
+  }
+
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
-    const { surface } = this;
+    const { bodies, closing } = this.flow;
+    const eased = clip.timeline.body && bodies.follow(clip, own);
     let mask: Mask | undefined;
     for (const child of clip.shown) {
       if (child.mask !== mask) {
-        if (mask) surface.restore();
+        if (mask) this.cut(undefined, own);
         mask = child.mask;
-        if (mask) {
-          surface.save();
-          surface.setTransform(...own);
-          surface.translate(mask.x, mask.y);
-          surface.clip(mask.path);
-        }
+        if (mask) this.cut(mask, own);
       }
-      this.node(child, own, opacity, depth + 1);
+      const place = eased?.place(child);
+      if (eased && place) this.node(child, eased.world, opacity, depth + 1, place);
+      else this.node(child, own, opacity, depth + 1);
     }
-    if (mask) surface.restore();
+    if (mask) this.cut(undefined, own);
+    for (const stroke of closing.in(clip)) {
+      if ('node' in stroke) this.leaf(stroke.node, stroke.own, stroke.opacity);
+      else this.cut(stroke.mask, stroke.own);
+    }
+  }
+
+  /** Cuts off what is painted from here on; without a mask, nothing more. */
+  private cut(mask: Mask | undefined, own: Matrix): void {
+    const { surface } = this;
+    this.strokes?.push({ mask, own: [...own] });
+    if (!mask) {
+      surface.restore();
+      return;
+    }
+    surface.save();
+    surface.setTransform(...own);
+    surface.translate(mask.x, mask.y);
+    surface.clip(mask.path);
   }
 
   private picture(picture: Picture, own: Matrix, opacity: number): void {

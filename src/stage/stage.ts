@@ -1,4 +1,5 @@
 import { Clip } from './clip';
+import { Flow } from './flow';
 import { Motion } from './motion';
 import { type Node, Picture } from './node';
 import { type Drawable, paint, type Surface } from './paint';
@@ -38,6 +39,7 @@ export class Stage {
   readonly scratch: Surface;
   readonly motion = new Motion((act) => this.guard('motion', act));
   readonly pointer = new Pointer(this);
+  readonly flow = new Flow(this);
   readonly root: Clip;
   host: unknown;
   ticks = 0;
@@ -65,6 +67,9 @@ export class Stage {
       marks: [],
       scripts: [undefined],
       children: [],
+      thing: false,
+      body: undefined,
+      hangs: {},
       shown: [[]],
     });
   }

@@ -1,4 +1,6 @@
 import type { Clip } from './clip';
+import type { Body } from './flow/bodies';
+import type { Matrix, Point } from './matrix';
 
 /** Where something stands in its parent. Angles in degrees, clockwise on the screen. */
 export interface Place {
@@ -32,6 +34,12 @@ export interface Key extends Place, FrameChoice {
   ease?: number;
 }
 
+/**
+ * True, or its name where it is drawn differently in different places. One called '*' stands for anything: it comes from
+ * what has just vanished, and what appears as it goes comes from it.
+ */
+export type Thing = boolean | string;
+
 export interface Child extends Place, FrameChoice {
   /** The symbol or picture it shows; or, drawn here: */
   of?: string;
@@ -45,12 +53,20 @@ export interface Child extends Place, FrameChoice {
   steps?: Record<number, Key>;
   /** Where it is on each frame, worked out instead of written down. */
   moves?: (frame: number) => Place;
+  /** Of a body: where it hangs on the body's bones. On every frame that is what `moves` says too. */
+  hangs?: (bones: never, frame: number) => Matrix;
+  /** Somebody can take it and put it elsewhere. */
+  thing?: Thing;
+  /** A bubble, with the point of its own space where its owner is. */
+  closesTo?: Point;
   /** With `sync`: stays on its last frame instead of starting over. */
   once?: true;
   /** The parent's mask that cuts it off. */
   mask?: string;
   /** Keeps facing its own way when what surrounds it is mirrored, turning about (x, y). Texts always do. */
   upright?: true;
+  /** Painted once and kept as it looks then, which spares the work of painting scenery that has many parts. */
+  still?: true;
   /** A button with the four frames out, over, down and hit area. */
   button?: true;
 }
@@ -112,6 +128,10 @@ export interface SymbolDefinition<Host = unknown> {
   /** Front to back. */
   children?: Record<string, Child>;
   masks?: Record<string, MaskDefinition>;
+  /** All of it is one thing that somebody can take and put elsewhere. */
+  thing?: Thing;
+  /** The body that its children hang on. */
+  body?: Body;
   /** Frames on which it stops. */
   stops?: readonly number[];
   scripts?: Record<number, FrameScript<Host>>;

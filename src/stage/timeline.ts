@@ -1,5 +1,6 @@
+import type { Body } from './flow/bodies';
 import type { Mask } from './node';
-import type { Child, FrameScript, Key, MaskDefinition, Place, SymbolDefinition } from './symbol';
+import type { Child, FrameScript, Key, MaskDefinition, Place, SymbolDefinition, Thing } from './symbol';
 
 const VALUES = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
 export type Value = (typeof VALUES)[number];
@@ -21,6 +22,10 @@ export interface Timeline {
   marks: readonly (readonly [frame: number, label: string])[];
   scripts: readonly (FrameScript<never> | undefined)[];
   children: readonly PlacedChild[];
+  thing: Thing;
+  body: Body | undefined;
+  /** By instance name: where a child of the body hangs on its bones. */
+  hangs: Record<string, Child['hangs']>;
   /** For each frame the children that it shows, by index, lowest first. Frames that show the same share one list. */
   shown: readonly (readonly number[])[];
 }
@@ -243,5 +248,7 @@ export function compile(name: string, definition: SymbolDefinition<never>): Time
   });
 
   const marks = Object.entries(labels).map(([label, frame]) => [frame, label] as const);
-  return { name, total, labels, marks: marks.sort(([a], [b]) => a - b), scripts, children, shown };
+  const hangs = Object.fromEntries(children.map(({ instance, child }) => [instance, child.hangs]));
+  const { body, thing = false } = definition;
+  return { name, total, labels, marks: marks.sort(([a], [b]) => a - b), scripts, children, thing, body, hangs, shown };
 }

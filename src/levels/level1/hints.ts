@@ -52,4 +52,4 @@ guideHand(
 // This level never calls for its sign.
 sign('Symbol10i', 'lh', 1.2, send('hand', 'sign'));
 
-faceOfPemby('Symbol14');
+faceOfPemby('Symbol14', { dress: 'Symbol145' });

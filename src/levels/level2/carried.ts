@@ -2,5 +2,5 @@ import { granny, pembyFront } from '../cast';
 
 // Granny and Pemby, as the child carries them.
 
-granny('Mc_Gmnormalcopy', { frames: 1, body: 'inPieces' });
+granny('Mc_Gmnormalcopy', { frames: 1, body: 'posing' });
 pembyFront('bodyBabynormalcopy2', { frames: 1 });

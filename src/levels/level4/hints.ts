@@ -10,18 +10,22 @@ const pemby: Child = { of: 'hintbabycopy3', ...face };
 const granny: Child = { of: 'hintgrannycopy3', at: [-10, 59], scale: 0.45 };
 const crown: Child = { of: '_520', at: [0, -8], reg: [148, 142], scale: [0.32, -0.32] };
 
-wishes('hintst4h', {
-  blank: null,
-  h_bread: 'Dishajisdmka',
-  h_bread1: 'Dishajisdmka',
-  h_askflowershop: pemby,
-  h_askgirl: pemby,
-  h_askgranny: { of: 'hintbabycopy4', at: [0, 16], scale: 0.4 },
-  h_basket: 'Bitmap103',
-  h_crown: crown,
-  h_crown1: crown,
-  h_chips: 'PotatoChips1',
-});
+wishes(
+  'hintst4h',
+  {
+    blank: null,
+    h_bread: 'Dishajisdmka',
+    h_bread1: 'Dishajisdmka',
+    h_askflowershop: pemby,
+    h_askgirl: pemby,
+    h_askgranny: { of: 'hintbabycopy4', at: [0, 16], scale: 0.4 },
+    h_basket: 'Bitmap103',
+    h_crown: crown,
+    h_crown1: crown,
+    h_chips: 'PotatoChips1',
+  },
+  11,
+);
 wishes('hints4g', {
   blank: null,
   h_burger: 'HintaVadapav1',

@@ -43,7 +43,7 @@ wishes('hint104', {
   h_flowerbasket: 'Bitmap85',
   h_ring: { of: '_29', at: [0, -8], reg: [185, 154], scale: 0.31, turn: -90 },
   h_ribbon: { of: '_30', at: [0, -6], reg: [200, 148], scale: 0.29, turn: 152.8 },
-  h_crown1: 'Bitmap84',
+  h_crown1: { of: '_19', at: [0, -8], reg: [178, 39], scale: [0.35, 0.917], turn: -13.2 },
   h_askdoor: granny,
 });
 

@@ -23,7 +23,7 @@ export const carried = (name: string, face: Face, drawings: Record<string, Child
     face,
   );
 
-// Granny's shopping basket: empty, then full.
+// Granny's shopping basket: empty, then full, with a frame to spare.
 const full = { basket: inOwnSpace('Bitmap103') };
 for (const name of ['Mc_basketmocopy', 'Mc_basketmo', 'Mc_basketmocopy2'])
-  prop(name, { empty: { basket: inOwnSpace('Bitmap102') }, full });
+  prop(name, { empty: { basket: inOwnSpace('Bitmap102') }, full, spare: full });

@@ -15,7 +15,7 @@ pairOfEyes('eyem1', {
     brow: '_549',
     browUp: 8,
     lids: { Symbol88: '_550', Symbol89: '_552', Symbol90: '_551' },
-    pupil: '_553',
+    pupil: ['_553', '_554'],
     white: '_555',
     around: '_556',
   },
@@ -25,6 +25,7 @@ pairOfEyes('eyem1', {
 const cooks = invert(chain(picture('_483').at, translation(0.4, -21.7)));
 const mirrored = (x: number, y: number): Matrix => [-1, 0, 0, 1, x, y];
 export const cook: Figure = {
+  of: 'cook',
   frontal: true,
   neck: { x: 0.9, y: -3.5 },
   foot: { x: -0.4, y: 51.7 },

@@ -12,6 +12,7 @@ pairOfEyes('Mc_drumman_eyecopy', {
     brow: '_525',
     browUp: 4.25,
     lids: { Symbol81: '_526', Symbol86: '_530' },
+    lowerLids: { Symbol82: '_527' },
     pupil: '_528',
     white: '_529',
   },

@@ -32,9 +32,23 @@ export interface Leg {
   thigh: Piece;
 }
 
+export interface StiffLeg {
+  leg: Piece;
+  hip: Point;
+}
+
+/** How something is said. */
+export type Tone = 'glad' | 'sad' | 'frightened';
+
 export interface Figure {
+  /** Whose figure it is. */
+  of: string;
+  /** For those who have several: which of them. */
+  view?: string;
   /** The head turns about it. */
   neck: Point;
+  /** The middle of a head that can look to the other side: there it stays meanwhile. */
+  face?: Point;
   /** The body leans and stretches about it. */
   foot: Point;
   /** Front to back. */
@@ -44,10 +58,12 @@ export interface Figure {
   back?: Record<string, Piece>;
   near: Arm;
   far: Arm;
-  /** For those whose knees bend; others stand on what their body shows. */
+  /** For those whose knees bend. */
   legs?: Record<Side, Leg>;
-  /** The mouth that moves while it speaks. */
-  speech?: string;
+  /** For those whose skirt hides their knees: each leg in one piece, that turns about its hip. Others stand on what their body shows. */
+  stiffLegs?: Record<Side, StiffLeg>;
+  /** The mouth that moves while it speaks, by the way in which it speaks. */
+  speech?: Partial<Record<Tone, string>>;
   /** Long sleeves and trousers lie over hands and feet. */
   sleeves?: true;
   /** Rolled-up sleeves lie over the forearms. */

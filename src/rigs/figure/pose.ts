@@ -4,8 +4,9 @@ import { placeOf } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child, Place, SymbolDefinition } from '../../stage/symbol';
 import { onFrames, placesByFrame } from '../../stage/timeline';
-import { type Figure, type Piece, SIDES, type Side } from './figure';
-import { type Skeleton, skeleton } from './skeleton';
+import { bodyOf } from './body';
+import { type Figure, type Piece, SIDES, type Side, type Tone } from './figure';
+import type { Skeleton } from './skeleton';
 import { type Movement, postures } from './stance';
 import type { Swap, Swaps } from './swap';
 
@@ -29,6 +30,8 @@ export interface Pose extends Movement, Pick<SymbolDefinition<Game>, 'labels' | 
   looks?: Swaps;
   /** While it is spoken, mouth and head go along, unless `speaks` says when. */
   says?: Line;
+  /** How it is said, if not gladly. */
+  tone?: Tone;
   /** The head looks to the other side; only for a while, as in '16-133'. */
   headTurned?: true | string;
   /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
@@ -47,13 +50,13 @@ type Layer = (typeof LAYERS)[number];
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
-  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, headTurned = [] } = given;
+  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
   const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const { table = {}, before, behind, labels, masks, stops, scripts } = given;
   const turned = onFrames(headTurned === true ? '0-' : headTurned, frames);
-  const bones = postures(figure, { ...given, speaks }).map((posture, frame) =>
-    skeleton(figure, posture, turned[frame] === true),
-  );
+  const stances = postures(figure, { ...given, speaks });
+  const body = bodyOf(figure, stances, turned);
+  const bones = stances.map(body.bones);
   const layers = Object.fromEntries(LAYERS.map((layer) => [layer, {}])) as Record<Layer, Record<string, Child>>;
   layers.table = table;
 
@@ -76,13 +79,15 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     ...front: [Side?, Layer?]
   ) => {
     const free = new Array<boolean>(frames).fill(true);
-    const speech = name === 'mouth' && speaks && figure.speech ? [{ of: figure.speech, sync: 0, on: speaks }] : [];
+    const talks = figure.speech?.[tone];
+    const speech = name === 'mouth' && speaks && talks ? [{ of: talks, sync: 0, on: speaks }] : [];
     const swaps: Swap[] = [...[wears[name] ?? []].flat(), ...speech, ...[looks[name] ?? []].flat(), {}];
     for (const [index, { of = own.of, frame = own.frame, sync, on = '0-', at = own.rest }] of swaps.entries()) {
       const shown = onFrames(on, frames).map((wanted, frame) => wanted && free[frame]);
       for (const [frame, taken] of shown.entries()) if (taken) free[frame] = false;
-      const moves = (frame: number) => placeOf(chain(bone(bones[frame]), at));
-      const child: Child = { of, on: shown, moves, ...(sync === undefined ? { frame } : { sync }) };
+      const hangs = (now: Skeleton) => chain(bone(now), at);
+      const moves = (frame: number) => placeOf(hangs(bones[frame]));
+      const child: Child = { of, on: shown, hangs, moves, ...(sync === undefined ? { frame } : { sync }) };
       put(layer, `${name}${index || ''}`, child, ...front);
     }
   };
@@ -99,16 +104,19 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
   };
   /** What it carries with a hand, or wears on head or body: over it, or under it. */
   const things = (layer: Layer, holder: Carried['with'], over: boolean, arm?: Side) => {
+    // What somebody wears isn't handed over.
+    const held = holder !== 'head' && holder !== 'body';
     for (const [name, { with: by, over: above = false, level, ...child }] of Object.entries(carries)) {
       if (by !== holder || above !== over) continue;
       const places = placesByFrame(child, frames);
-      const moves = (frame: number): Place => {
-        const space = spaces[holder](bones[frame]);
-        const { at, scale, turn, alpha } = places[frame];
+      const hangs = (now: Skeleton, frame: number) => {
+        const space = spaces[holder](now);
+        const { at, scale, turn } = places[frame];
         const inside = chain(translation(...at), rotation(turn), [scale[0], 0, 0, scale[1], 0, 0]);
-        return { ...placeOf(chain(level ? translation(space[4], space[5]) : space, inside)), alpha };
+        return chain(level ? translation(space[4], space[5]) : space, inside);
       };
-      put(layer, name, { ...child, moves }, arm, over ? 'hands' : 'held');
+      const moves = (frame: number): Place => ({ ...placeOf(hangs(bones[frame], frame)), alpha: places[frame].alpha });
+      put(layer, name, { thing: held, ...child, hangs, moves }, arm, over ? 'hands' : 'held');
     }
   };
 
@@ -120,7 +128,11 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
       lies = figure.frontal ? 'across' : side === 'near' ? 'before' : 'behind',
     } = figure[side];
     const outer = lies === 'behind' ? 'far' : 'near';
-    const shoulder = () => piece(lies === 'before' ? 'near' : 'far', `${side}Upper`, upper, (now) => now[side].upper);
+    // An arm that rests behind the body comes before it as a whole.
+    const shoulder = () =>
+      lies === 'before'
+        ? piece('near', `${side}Upper`, upper, (now) => now[side].upper)
+        : piece('far', `${side}Upper`, upper, (now) => now[side].upper, side, 'near');
     const sleeve = () => piece(outer, `${side}Forearm`, forearm, (now) => now[side].forearm, side, 'forearms');
     if (figure.rolledSleeves) shoulder();
     if (figure.sleeves) sleeve();
@@ -130,6 +142,7 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     if (!figure.sleeves) sleeve();
     if (!figure.rolledSleeves) shoulder();
 
+    if (figure.stiffLegs) piece('legs', `${side}Leg`, figure.stiffLegs[side].leg, (now) => now.stiffLegs![side]);
     if (!figure.legs) continue;
     const { foot, shin, thigh } = figure.legs[side];
     const shoe = () => piece('legs', `${side}Foot`, foot, ({ legs }) => legs![side].hand);
@@ -153,5 +166,5 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     ...LAYERS.map((layer) => layers[layer]),
     behind,
   );
-  return { frames, labels, masks, stops, scripts, children };
+  return { frames, labels, masks, stops, scripts, children, body };
 }

@@ -1,5 +1,5 @@
 import { apply, chain, type Matrix, type Point, rotation, translation } from '../../stage/matrix';
-import type { Arm, Figure, Leg, Side } from './figure';
+import type { Arm, Figure, Leg, Side, StiffLeg } from './figure';
 import type { Bend, Posture } from './stance';
 
 // Where a posture puts each bone: as the map that takes a resting piece there.
@@ -10,10 +10,11 @@ export interface Skeleton extends Record<Side, Limb> {
   head: Matrix;
   body: Matrix;
   legs?: Record<Side, Limb>;
+  stiffLegs?: Record<Side, Matrix>;
 }
 
 export function skeleton(figure: Figure, posture: Posture, headTurned: boolean): Skeleton {
-  const { neck, foot, legs, frontal = false } = figure;
+  const { neck, foot, legs, stiffLegs, frontal = false } = figure;
   const { head, body: trunk } = posture;
   const body = chain(
     translation(foot.x + trunk.x, foot.y + trunk.y),
@@ -36,6 +37,10 @@ export function skeleton(figure: Figure, posture: Posture, headTurned: boolean):
     legs: legs && {
       near: leg(legs.near, posture.nearLeg, body, frontal),
       far: leg(legs.far, posture.farLeg, body, frontal),
+    },
+    stiffLegs: stiffLegs && {
+      near: stiffLeg(stiffLegs.near, posture.nearLeg),
+      far: stiffLeg(stiffLegs.far, posture.farLeg),
     },
   };
 }
@@ -63,6 +68,10 @@ function leg({ thigh, shin, foot }: Leg, bend: Bend, body: Matrix, frontal: bool
   const [hip, , ankle] = joints;
   return limb(joints, apply(body, hip.x, hip.y), ankle, bend, { reach: Number.POSITIVE_INFINITY, straight: frontal });
 }
+
+/** It stands whatever the body does, and moves from the hip. */
+const stiffLeg = ({ hip }: StiffLeg, { x, y, turn }: Bend): Matrix =>
+  chain(translation(hip.x + x, hip.y + y), rotation(turn), translation(-hip.x, -hip.y));
 
 /**
  * Hangs a limb from a point so that its end comes to `resting`, moved as the bend says.

@@ -25,7 +25,8 @@ interface Look {
 
 /** `at` is the middle of the pupil. */
 function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, reads }: Look = {}): void {
-  const rest: Spot = [0.7, 1.9];
+  const drawn = inOwnSpace(reads ? 'Bitmap99' : '_604');
+  const rest: Spot = [0.7, reads ? 5.9 : 1.9];
   const right = side === 'near' ? 1 : -1;
   const lines = Object.entries(reads ?? {}).map(([frame, by]) => [frame, [at[0] + right * by, at[1]]]);
   eye(name, () => ({
@@ -35,11 +36,7 @@ function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, rea
     halfOpening,
     layers: {
       brow: [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
-      pupil: [
-        pupil(inOwnSpace('_604'), rest, at, Object.fromEntries(lines)),
-        pupil(inOwnSpace('_604'), rest, [at[0], at[1] + sinks]),
-        null,
-      ],
+      pupil: [pupil(drawn, rest, at, Object.fromEntries(lines)), pupil(drawn, rest, [at[0], at[1] + sinks]), null],
       lids: [open(at), inOwnSpace('_606'), inOwnSpace('_607')],
       ...(side === 'near' && { wrinkles: [wrinkles(0.3), wrinkles(1.9), wrinkles(3.3)] }),
       fold: inOwnSpace(side === 'near' ? '_609' : '_608'),

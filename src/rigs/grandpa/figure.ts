@@ -8,9 +8,11 @@ const neck = { x: 14, y: -126 };
 
 /** Grandpa, seated in the garden. His right arm is the near one. */
 const garden: Figure = {
+  of: 'Grandpa',
+  view: 'garden',
   neck,
   foot: { x: 9.5, y: 198.6 },
-  speech: 'lipsasas',
+  speech: { glad: 'lipsasas' },
   head: {
     glasses: piece('dwdww', onJoint('_589')),
     mouth: piece('lipsasas', onJoint('_614'), 0),
@@ -49,6 +51,7 @@ export const figures = {
   garden,
   home: {
     ...garden,
+    view: 'home',
     neck: apply(home, neck.x, neck.y),
     foot: apply(home, garden.foot.x, garden.foot.y),
     head: moved(chain(home, headUp), garden.head),
@@ -58,6 +61,7 @@ export const figures = {
   },
   standing: {
     ...garden,
+    view: 'standing',
     neck: { x: 2, y: -143 },
     foot: { x: -5, y: 258 },
     head: moved(chain(translation(-1, -212.1), rotation(-2.5), translation(-8, 192.9)), garden.head),

@@ -7,10 +7,31 @@ import type { Child } from '../../stage/symbol';
 
 // Granny's shopping basket, and the packed goods that lie in it after the market.
 
-const packed = (name: string, id: string, scale: number): void =>
-  symbol(name, () => ({ children: { picture: drawing(id, { scale }) } }));
-packed('mccorncopy', 'Bitmap37', 0.5);
-packed('fulltomatocopy', 'Bitmap36', 0.54);
+/** In a paper bag one sees them through its window, and some look out. */
+const packed = (name: string, good: Child, places: readonly (readonly [x: number, y: number])[]): void =>
+  symbol(name, () => ({
+    masks: { front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' } },
+    children: {
+      front: { ...drawing('_400', { scale: 0.479 }), mask: 'front' },
+      ...Object.fromEntries(places.map((at, index) => [`good${index + 1}`, { ...good, at }])),
+      paper: { shape: { path: 'M-20.1-5.5H20.1V37.6H-20.1Z', fill: '#f1e2c6' } },
+      bag: drawing('_400', { scale: 0.479 }),
+    },
+  }));
+packed('fulltomatocopy', { of: 'Symbol5', scale: 0.27 }, [
+  [-9, 13],
+  [9, 13],
+  [-9.5, 30],
+  [9.5, 30],
+  [0, -22],
+]);
+packed('bagOfCorn', { of: 'popcon', scale: 0.28, turn: -90 }, [
+  [-7, 17],
+  [7, 17],
+  [-11, -8],
+  [11, -6],
+]);
+symbol('mccorncopy', { children: { bag: { of: 'bagOfCorn', turn: -90 } } });
 
 /** Jewellery: packed, or taken out. */
 const parcel = (name: string, id: string, scale: number): void =>

@@ -25,10 +25,11 @@ const lid = (path: string, y: number): Child => ({
 const lowered = (by: number): Child | null => (by > 0 ? lid('M-15-20H13V2H8.8C6.4-7-9.8-7-12.6 3H-15Z', by) : null);
 const halfDown = lid('M-14-7H13V8.4Q-1 6.6-14 8.4Z', -4.7);
 const down = lid('M-14-10H13V12H-14Z', -0.9);
-const brow: Lids = [
-  { of: 'Symbol102', at: [-0.1, -6] },
-  { of: 'Symbol102', at: [0, -5], turn: 3.5 },
-  { of: 'Symbol102', at: [0, -4.5], turn: 5.2 },
+/** `inwards` lifts its inner end. */
+const brow = (inwards = 0): Lids => [
+  { of: 'Symbol102', at: [-0.1, -6], turn: inwards },
+  { of: 'Symbol102', at: [0, -5], turn: 3.5 + inwards },
+  { of: 'Symbol102', at: [0, -4.5], turn: 5.2 + inwards },
 ];
 
 interface Gaze {
@@ -37,6 +38,7 @@ interface Gaze {
   frames?: number;
   blink?: Blink;
   again?: Blink;
+  worried?: true;
 }
 
 const rest: Spot = [-1.5, 1.4];
@@ -63,6 +65,10 @@ const gazes: Record<string, Gaze> = {
   gmeyelokingdown2copy: { at: [-3.9, 6.5] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
+  worriedFar: { at: rest, worried: true },
+  worriedNear: { at: rest, worried: true },
+  concernedFar: { at: [1.8, 5.4], worried: true },
+  concernedNear: { at: [-4.6, 5.4], worried: true },
   // She watches to one side, then to the other.
   gmeye2watch: {
     ...watching,
@@ -104,7 +110,7 @@ const gazes: Record<string, Gaze> = {
 /** Her eyes are tall: a look down goes further. */
 const deep = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
 const standard: Blink = [19, 21, 24];
-for (const [name, { at, glances, frames = 45, blink = standard, again }] of Object.entries(gazes)) {
+for (const [name, { at, glances, frames = 45, blink = standard, again, worried }] of Object.entries(gazes)) {
   eye(name, () => {
     const sinks = Math.max(0, at[1] - 2) * 1.15;
     const lashes = inOwnSpace('_569');
@@ -114,7 +120,7 @@ for (const [name, { at, glances, frames = 45, blink = standard, again }] of Obje
       again,
       opening,
       layers: {
-        brow,
+        brow: brow(worried && 24),
         lash: [{ ...lashes, at: [lashes.at[0], lashes.at[1] + sinks] }, inOwnSpace('_570'), inOwnSpace('_571')],
         lid: [lowered(sinks), halfDown, down],
         pupil: pupil(

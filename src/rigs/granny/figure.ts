@@ -1,29 +1,40 @@
-import { onJoint } from '../../library/sheet';
+import { middle, onJoint } from '../../library/sheet';
 import { chain, rotation, translation } from '../../stage/matrix';
-import { type Figure, piece } from '../figure/figure';
+import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import { type Swap, spans, type Timed } from '../figure/swap';
 import { neck } from './parts';
 
 const onNeck = translation(neck.x, neck.y);
 
+/** Her legs reach up under her skirt, where they turn about the hips. */
+export const floor = 242;
+export const legLength = 142;
+const stiffLeg = (x: number): StiffLeg => ({
+  hip: { x, y: floor - legLength },
+  leg: { of: 'LEG5', rest: translation(x, floor - 79) },
+});
+
 const dress = {
   skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
   dress: { of: 'gmdress', rest: onJoint('_347') },
 };
-
-/** Her body: standing in one piece or in three, walking on legs of their own, or seated on whatever the scene puts under her. */
+/** Her body: on legs that walk, on the screens with a foot towards whoever looks, or seated on whatever the scene puts under her. */
 const bodies = {
-  standing: { dress: { of: 'Symbol143', rest: translation(23.3, 52.5) } },
-  inPieces: { ...dress, legs: { of: 'gmlegs', rest: translation(0, 0) } },
-  walking: dress,
-  seated: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } },
+  standing: {
+    body: dress,
+    stiffLegs: { near: stiffLeg(62), far: stiffLeg(14) },
+  },
+  posing: { body: { ...dress, legs: { of: 'gmlegs', rest: translation(0, 0) } } },
+  seated: { body: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } } },
 } as const;
 
-/** Granny. Her left arm is the near one: it hangs before the body, the right one behind it. */
+/** Granny. Her left arm is the near one. */
 const granny: Omit<Figure, 'body' | 'foot'> = {
+  of: 'Granny',
   neck,
-  speech: 'gmmouthtalk',
+  face: middle('_622'),
+  speech: { glad: 'gmmouthtalk', sad: 'grannyTalksWorried' },
   head: {
     mouth: piece('gmmouth', onNeck, 1),
     farEye: { of: 'gmeyecopy2', rest: [-0.909, 0, 0, 1.05, -27.1, -178.1] },
@@ -39,31 +50,21 @@ const granny: Omit<Figure, 'body' | 'foot'> = {
   },
   far: {
     hand: piece('Lhand', onJoint('_261'), 1),
-    forearm: piece('gmLlowhand', chain(translation(-30.5, -33.9), rotation(39.2), [1, 0, 0, 0.823, 0, 0]), 0),
+    forearm: piece('gmLlowhand', chain(translation(-43, -34.5), rotation(13.8)), 0),
     upper: { of: 'gmRupphand', rest: onJoint('_258') },
+    lies: 'before',
   },
 };
 
-/** Sleeves with a round elbow, for an arm that bends a lot. */
-const bentSleeves = {
-  near: {
-    nearUpper: { of: 'gmLupphandcopy', at: chain(translation(81, -102), [1.08, 0, 0, 1.08, 0, 0]) },
-    nearForearm: { frame: 1 },
-  },
-  far: {
-    farUpper: { of: 'gmLupphandcopy', at: chain(translation(-20, -100), rotation(-13), [-1.08, 0, 0, 1.08, 0, 0]) },
-    farForearm: { frame: 1 },
-  },
-} satisfies Record<string, Record<string, Swap>>;
-
-const bends = (arm: 'near' | 'far', { arms = {}, keys = {} }: Pose): boolean =>
-  [arms, ...Object.values(keys)].some((stance) => {
-    const { to, by = [0, 0] } = (stance !== 'rest' && stance[arm]) || {};
-    return to !== undefined || Math.hypot(...by) > 20;
-  });
-
 const mouths = { smile: 0, calm: 1, unhappy: 2 } as const;
-const hands = { closed: 0, open: 1, holding: 2, stroking: 3 } as const;
+/** Her palm, for waving and inviting, is the open hand from its other side. */
+const hands = { closed: 0, open: 1, holding: 2, stroking: 3, palm: 1 } as const;
+const hand =
+  (side: Side) =>
+  (name: keyof typeof hands): Swap => ({
+    frame: hands[name],
+    at: name === 'palm' ? chain(granny[side].hand.rest, [-1, 0, 0, 1, 0, 0]) : undefined,
+  });
 
 /** One of her mouths, smaller, on the frames given. */
 export const lips = (mouth: keyof typeof mouths, on: string, across: number, down = 0.5): Swap => ({
@@ -88,6 +89,9 @@ const eyes = {
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],
+  worried: ['worriedFar', 'worriedNear'],
+  /** Worried, and down to Pemby. */
+  concerned: ['concernedFar', 'concernedNear'],
 } as const;
 
 export interface GrannyPose extends Pose {
@@ -99,19 +103,17 @@ export interface GrannyPose extends Pose {
   farHand?: Timed<keyof typeof hands>;
 }
 
-/** Says how she differs from the figure at rest. An arm that goes somewhere gets a round elbow. */
+/** Says how she differs from the figure at rest. */
 export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, ...rest }: GrannyPose) {
-  const figure = { ...granny, body: bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
+  const figure = { ...granny, ...bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
   return posed(figure, {
     ...rest,
     looks: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
       mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      nearHand: spans(nearHand, (name) => ({ frame: hands[name] })),
-      farHand: spans(farHand, (name) => ({ frame: hands[name] })),
-      ...(bends('near', rest) && bentSleeves.near),
-      ...(bends('far', rest) && bentSleeves.far),
+      nearHand: spans(nearHand, hand('near')),
+      farHand: spans(farHand, hand('far')),
     },
   });
 }

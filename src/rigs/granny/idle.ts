@@ -46,16 +46,17 @@ idle('Mc_Gmsittingtense', {
 idle('Mc_Gmsittingtense_1', {
   body: 'seated',
   mouth: 'unhappy',
+  eyes: 'worried',
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0.2, -2.1] }, far: { by: [0, 1.8] } },
 });
 idle('Mc_Gmnormalinwelcome', {
-  body: 'inPieces',
+  body: 'posing',
   mouth: 'smile',
   eyes: 'atChinchilla',
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 } },
 });
 idle('Mc_Gmhappycopy', {
-  body: 'inPieces',
+  body: 'posing',
   frames: [12, 25],
   breath: { head: { turn: -2 } },
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },

@@ -8,9 +8,20 @@ import type { Child } from '../../stage/symbol';
 // The drawings of each part of Granny, by frame.
 
 for (const name of ['gmmouth', 'gmmouthcopy']) parts(name, ['_561', '_562', '_563']);
+
+/** One of her mouths, so much narrower and lower. */
+function smaller(id: string, across: number, down: number): Child {
+  const { scale, ...mouth } = drawing(id);
+  const [x, y] = scale as [number, number];
+  return { ...mouth, scale: [x * across, y * down], x: -7.7 * (1 - across), y: -24 * (1 - down) };
+}
 talkingMouth('gmmouthtalk', [
-  ['_561', 6],
+  [smaller('_561', 0.7, 0.62), 6],
   ['_562', 6],
+]);
+talkingMouth('grannyTalksWorried', [
+  ['_563', 6],
+  [smaller('_563', 0.8, 0.5), 6],
 ]);
 
 for (const name of ['Lhand', 'Lhandcopy']) parts(name, ['_260', '_261', '_264', '_22']);

@@ -1,7 +1,6 @@
 import type { Definition } from '../../library';
-import type { Child, Place } from '../../stage/symbol';
-import type { Stance } from '../figure/stance';
-import { type GrannyPose, pose } from './figure';
+import type { LegStance, Stance } from '../figure/stance';
+import { floor, type GrannyPose, legLength, pose } from './figure';
 
 /** `arms` says which of them she holds; the others swing. */
 interface Walk extends Omit<GrannyPose, 'frames' | 'keys' | 'body'> {
@@ -15,30 +14,23 @@ interface Walk extends Omit<GrannyPose, 'frames' | 'keys' | 'body'> {
 const frames = 32;
 const round = frames - 1;
 
-const floor = 242;
-const [long, ankle, lift] = [142, 79, 12];
+const lift = 12;
 
-/** One of her legs, hanging from a hip under her skirt. Its foot stands on the floor or is lifted. */
-export const leg = (hip: number, turn: number, lifted = 0): Place => ({
-  reg: [0, ankle - long],
-  at: [hip, floor - long * Math.cos((turn * Math.PI) / 180) - lifted],
+/** A leg that stands or is lifted, so far aside from where she stands on it at rest. */
+export const leg = (aside: number, turn: number, lifted = 0): LegStance => ({
+  by: [aside, legLength * (1 - Math.cos((turn * Math.PI) / 180)) - lifted],
   turn,
 });
 
-/**
- * A leg turns about a hip under her skirt. Half the time its foot stands and is left behind evenly, then it is lifted and
- * overtakes the other one. `since` is the part of a round for which it has stood.
- */
-const walks = (hip: number, stride: number, since: number): Child => ({
-  of: 'LEG5',
-  moves: (frame): Place => {
-    const part = (frame / round + since) % 1;
-    const swings = Math.max(0, 2 * part - 1) * Math.PI;
-    const back = swings ? Math.cos(swings) : 4 * part - 1;
-    const turn = (-Math.asin((back * stride) / long) * 180) / Math.PI;
-    return leg(hip, turn, lift * Math.sin(swings));
-  },
-});
+/** Half the time a foot stands and is left behind evenly, then it is lifted and overtakes the other one. */
+function step(part: number, stride: number, aside: number): LegStance {
+  const swings = Math.max(0, 2 * part - 1) * Math.PI;
+  const back = swings ? Math.cos(swings) : 4 * part - 1;
+  return leg(aside, (-Math.asin((back * stride) / legLength) * 180) / Math.PI, lift * Math.sin(swings));
+}
+
+/** Under her skirt the legs come closer to each other as she walks. */
+export const [nearAside, farAside] = [-20, 16];
 
 /** She walks on the spot; whoever places her takes her along. In the middle of a step she is tallest, and her shadow small. */
 export function walking({ stride = 34, midway, arms = {}, behind, ...given }: Walk): Definition {
@@ -49,17 +41,25 @@ export function walking({ stride = 34, midway, arms = {}, behind, ...given }: Wa
     ...(!arms.near && { near: { by: [26 * left - 3, -3] } as const }),
     ...(!arms.far && { far: { by: [-17 * left, -1] } as const }),
   });
+  const keys: Record<number, Stance> = Object.fromEntries(
+    Array.from({ length: frames }, (_, frame) => [
+      frame,
+      {
+        nearLeg: step((frame / round) % 1, stride, nearAside),
+        farLeg: step((frame / round + 0.5) % 1, stride, farAside),
+      },
+    ]),
+  );
+  const moments = { 0: stepped(1), 8: tall, 16: stepped(-1), 24: tall, 31: stepped(1) };
+  for (const [frame, stance] of Object.entries(moments)) Object.assign(keys[Number(frame)], stance);
   const wide = { scale: [0.66, 0.42] } as const;
   const narrow = { scale: [0.54, 0.34] } as const;
   return pose({
     ...given,
     arms,
-    body: 'walking',
     frames,
-    keys: { 0: stepped(1), 8: tall, 16: stepped(-1), 24: tall, 31: stepped(1) },
+    keys,
     behind: {
-      leftLeg: walks(42, stride, 0),
-      rightLeg: walks(30, stride, 0.5),
       ...behind,
       shadow: {
         of: '_201',

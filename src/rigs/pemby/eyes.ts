@@ -13,13 +13,12 @@ const opening =
   'M-13.5 3.7C-13.1-8.3-5.5-15.3 4.5-15.3 14.5-15.3 22-8.3 22.5 2.7 22.8 13.7 15.5 20.7 4.5 20.7-6.5 20.7-13.9 13.7-13.5 3.7Z';
 const halfOpening = 'M-13.9 6.3C-5.5.7 14.5.7 22.7 5.7 22.1 14.7 14.5 20.7 4.5 20.7-5.5 20.7-13.1 14.7-13.9 6.3Z';
 
-const browAt = chain(translation(-60.5, -86.8), rotation(-3.7));
 const sides = {
   far: {
     eye: farEyeAt,
     pupil: onSheet('_49', farEyeAt),
     brow: onSheet('_50', farEyeAt),
-    worriedBrow: onSheet('_50', farEyeAt, chain([0.942, -0.294, -0.383, -0.942, -36.3, -184.7], browAt)),
+    worriedBrow: onSheet('_50', farEyeAt, chain(translation(-58.5, -86.5), rotation(-22))),
     tear: [3.9, 22.2],
     /** The middle of the pupil at rest; gazes are said as other middles. */
     rest: [3.7, 6.8],
@@ -28,7 +27,7 @@ const sides = {
     eye: nearEyeAt,
     pupil: onSheet('_49', nearEyeAt, chain(translation(10.5, -43.9), rotation(15.8), [1.09, 0, 0, 1.04, 0, 0])),
     brow: onSheet('_50', nearEyeAt, chain(translation(15.5, -91.1), rotation(-0.4), [-1.15, 0, 0, 1.06, 0, 0])),
-    worriedBrow: onSheet('_50', nearEyeAt, chain([-1.117, -0.238, 0.298, -1.021, -26.5, -192.1], browAt)),
+    worriedBrow: onSheet('_50', nearEyeAt, chain(translation(14, -87.5), rotation(19), [-1.15, 0, 0, 1.06, 0, 0])),
     tear: [4.8, 22.9],
     rest: [6.5, 7.9],
   },
@@ -126,5 +125,7 @@ blinking('Eyeblink002tenseupcopy', 'near', { gaze: [-1.7, 8.2], brow: 'worriedBr
 blinking('Eyebkink001tenseupcopy', 'far', { gaze: [10.1, 6.6], brow: 'worriedBrow' });
 blinking('Eyeblink002tenseup', 'near', { gaze: [11.7, -2.4], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseup', 'far', { gaze: [-1.5, -3.5], brow: 'worriedBrow' });
+blinking('worriedAsideNear', 'near', { gaze: [12.1, 4.8], brow: 'worriedBrow' });
+blinking('worriedAsideFar', 'far', { gaze: [-2.9, 1.3], brow: 'worriedBrow' });
 blinking('Eyeblinksobbing1', 'near', { brow: 'worriedBrow', tear: true });
 blinking('Eyebkinksobbing', 'far', { brow: 'worriedBrow', tear: true });

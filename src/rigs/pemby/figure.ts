@@ -1,5 +1,5 @@
 import { picture } from '../../library/pictures';
-import { joint, onJoint } from '../../library/sheet';
+import { joint, middle, onJoint } from '../../library/sheet';
 import { apply, chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
 import { type Figure, type Leg, piece } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
@@ -7,35 +7,6 @@ import type { Stance } from '../figure/stance';
 import { type Swap, spans, type Timed } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown } from './parts';
-
-/** Pemby, seen from the side a little, as she stands or sits in most of the game. */
-export const pemby: Figure = {
-  neck: { x: -6, y: 8 },
-  foot: { x: -6, y: 259 },
-  speech: 'leaps34talk',
-  head: {
-    farEye: { of: 'Eyebkink001', rest: farEyeAt },
-    nearEye: { of: 'Eyeblink002', rest: nearEyeAt },
-    hair: piece('bhair01copy', crown, 1),
-    mouth: piece('leaps34', onJoint('_36'), 0),
-    face: piece('baby_face', onJoint('_32'), 1),
-  },
-  body: { dress: { of: 'Symbol145', rest: translation(joint('_236').x, joint('_236').y) } },
-  near: {
-    hand: piece('bpaw', onJoint('_44'), 0),
-    forearm: piece('bhand', onJoint('_245'), 3),
-    upper: piece('barm', onJoint('_244'), 4),
-  },
-  far: {
-    hand: piece('bpaw', onJoint('_43'), 14),
-    forearm: piece('bhand', onJoint('_41'), 0),
-    upper: piece(
-      'barm',
-      chain(translation(-38, 33.2), [0.9976, 0.0698, -0.0698, 0.9976, 0, 0], [-1, 0, 0, 1, 0, 0]),
-      4,
-    ),
-  },
-};
 
 /** Where the sheet has the pose that her legs are drawn in. */
 const legsAt = invert(picture('_341').at);
@@ -45,15 +16,41 @@ const leg = (side: Matrix): Leg => ({
   thigh: piece('B_leg1copy', chain(side, legsAt, onJoint('_478')), 0),
 });
 
-/** The same with knees that bend: for all that she does with more than her arms. */
-const onLegs: Figure = {
-  ...pemby,
+/** Pemby, seen from the side a little. */
+export const pemby: Figure = {
+  of: 'Pemby',
+  neck: { x: -6, y: 8 },
+  face: middle('_32'),
+  foot: { x: -6, y: 259 },
+  speech: { glad: 'leaps34talk', sad: 'talksSadly', frightened: 'talksInFright' },
+  head: {
+    farEye: { of: 'Eyebkink001', rest: farEyeAt },
+    nearEye: { of: 'Eyeblink002', rest: nearEyeAt },
+    hair: piece('bhair01copy', crown, 1),
+    mouth: piece('leaps34', onJoint('_36'), 0),
+    face: piece('baby_face', onJoint('_32'), 1),
+  },
   body: {
     dress: { of: 'Baby34Dress', rest: chain(legsAt, onJoint('_340')) },
     torso: { of: 'bclbodycopy', rest: chain(legsAt, onJoint('_341')) },
   },
   legs: { near: leg(identity()), far: leg([0.97, 0, 0, 0.97, -42, 3.9]) },
+  near: {
+    hand: piece('bpaw', onJoint('_44'), 0),
+    forearm: piece('bhand', onJoint('_245'), 3),
+    upper: piece('barm', onJoint('_244'), 4),
+  },
+  far: {
+    hand: piece('bpaw', onJoint('_43'), 14),
+    forearm: piece('bhand', onJoint('_41'), 0),
+    upper: piece('barm', chain(translation(-43, 33.2), rotation(8), [-1, 0, 0, 1, 0, 0]), 4),
+    lies: 'before',
+  },
 };
+
+/** Where body and legs hang that are drawn in one piece. */
+export const wholeBody = translation(joint('_236').x, joint('_236').y);
+const inOnePiece: Figure = { ...pemby, body: { dress: { of: 'Symbol145', rest: wholeBody } }, legs: undefined };
 
 const hips = { x: -4, y: 130 };
 
@@ -78,6 +75,7 @@ const eyes = {
   watch: ['Eyebkinkwatch', 'Eyeblinkwacth1'],
   tense: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
   tenseUp: ['Eyebkink001tenseup', 'Eyeblink002tenseup'],
+  worriedAside: ['worriedAsideFar', 'worriedAsideNear'],
   sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
   shocked: ['Eyebkink001tenseupcopy', 'Eyeblink002tenseupcopy'],
 } as const;
@@ -119,9 +117,8 @@ export interface PembyPose extends Pose {
   hair?: Timed<number>;
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
+  /** Her body and legs in one piece, as she sits. Else she stands on knees that bend. */
   dress?: Timed<string>;
-  /** Her knees bend as she moves. */
-  onLegs?: true;
 }
 
 const hand =
@@ -134,14 +131,14 @@ const hand =
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, onLegs: bends, ...rest }: PembyPose) {
+export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
   const { headTurned } = rest;
   const turnedHair: Swap[] =
     headTurned && (hair === undefined || hair === 0)
       ? [{ of: 'turnedHair', frame: hair ?? 1, on: headTurned === true ? undefined : headTurned }]
       : [];
-  return posed(bends ? onLegs : pemby, {
+  return posed(dress ? inOnePiece : pemby, {
     ...rest,
     looks: {
       farEye: spans(look, (name) => eye(eyes[name][0])),

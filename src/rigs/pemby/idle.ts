@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { drawing } from '../../library/leaf';
 import { type PembyPose, pose } from './figure';
 
 // How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
@@ -50,6 +51,7 @@ export const moods = {
     front: { near: '0-', far: '0-' },
     nearHand: 'flat',
     farHand: 'clapping',
+    wears: { farForearm: { frame: 1 } },
     keys: {
       0: { near: { to: [20, 52], turn: 150, elbow: 0 }, far: { to: [-36, 52], turn: 190, elbow: 1 } },
       5: { near: { to: [4, 62], turn: 150 }, far: { to: [-28, 62], turn: 190 }, head: { turn: 2.2, y: -2 } },
@@ -86,22 +88,28 @@ const bottle = {
   bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-60, 118], turn: 10.5, scale: 1.2 },
 } as const;
 
+/** The one from the market. */
+export const necklace = {
+  ...drawing('_409', { scale: [0.22, 0.2] }),
+  with: 'body',
+  over: true,
+  at: [-8.5, 37],
+} as const;
+
 /** Granny's basket after the market, hanging from her hand. */
 export const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } as const;
 
 export const outfits = {
   hat: {},
   hatAtWindow: { hair: 0 },
-  bows: { hair: 2, dress: 'Symbol159' },
-  /** With bows, and knees that bend. */
-  busy: { hair: 2, onLegs: true },
-  bottle: { hair: 0, dress: 'Symbol159', carries: bottle },
-  necklace: { hair: 0, dress: 'Symbol159copy', carries: { bottle: bottle.bottle } },
+  bows: { hair: 2 },
+  bottle: { hair: 0, carries: bottle },
+  necklace: { hair: 0, carries: { necklace, ...bottle } },
   bangle: {
     hair: 0,
-    dress: 'Symbol159copy',
     carries: {
-      bottle: bottle.bottle,
+      necklace,
+      ...bottle,
       bangle: { of: 'bangleupper', with: 'nearHand', over: true, turn: -17, scale: 1.3 },
       bangleBehind: { of: 'banglelower', with: 'nearHand', turn: -17, scale: 1.3 },
     },

@@ -6,12 +6,12 @@ type Hand = readonly [x: number, y: number, turn: number];
 
 /** Two steps, in six moments: her legs' angles, clockwise from hanging, where her hands swing, and how deep she sinks. */
 const moments: readonly { far: Angles; near: Angles; farHand: Hand; nearHand: Hand; sinks: number }[] = [
-  { far: [27, 10, 16], near: [-16, -42, -44], farHand: [-27, 115, -26], nearHand: [5, 111, 21], sinks: -3 },
-  { far: [17, -6, 0], near: [-8, -58, -56], farHand: [-36, 117, -22], nearHand: [18, 114, 13], sinks: 2 },
-  { far: [-2, -6, 0], near: [22, -34, -24], farHand: [-57, 115, -10], nearHand: [44, 116, -5], sinks: 0 },
-  { far: [-14, -40, -42], near: [29, 10, 16], farHand: [-83, 102, 18], nearHand: [80, 104, -31], sinks: 0 },
-  { far: [-6, -58, -56], near: [18, -6, 0], farHand: [-76, 106, 12], nearHand: [69, 110, -23], sinks: 1 },
-  { far: [24, -34, -24], near: [0, -5, 0], farHand: [-56, 113, -4], nearHand: [38, 116, -1], sinks: -2 },
+  { far: [27, 10, 16], near: [-16, -42, -44], farHand: [-44, 115, -26], nearHand: [16, 111, 21], sinks: -3 },
+  { far: [17, -6, 0], near: [-8, -58, -56], farHand: [-50, 117, -22], nearHand: [27, 114, 13], sinks: 2 },
+  { far: [-2, -6, 0], near: [22, -34, -24], farHand: [-63, 115, -10], nearHand: [48, 116, -5], sinks: 0 },
+  { far: [-14, -40, -42], near: [29, 10, 16], farHand: [-80, 102, 18], nearHand: [76, 104, -31], sinks: 0 },
+  { far: [-6, -58, -56], near: [18, -6, 0], farHand: [-76, 106, 12], nearHand: [68, 110, -23], sinks: 1 },
+  { far: [24, -34, -24], near: [0, -5, 0], farHand: [-63, 113, -4], nearHand: [43, 116, -1], sinks: -2 },
 ];
 
 const [thighLength, shinLength] = [64, 34];
@@ -32,7 +32,7 @@ interface Walk {
 }
 
 /** She walks on the spot; whoever places her takes her along. The last frame is the first one again. */
-export function walking({ every = 4, holding }: Walk = {}): Pick<PembyPose, 'frames' | 'onLegs' | 'keys'> {
+export function walking({ every = 4, holding }: Walk = {}): Pick<PembyPose, 'frames' | 'keys'> {
   const stances = moments.map(
     ({ far, near, farHand, nearHand, sinks }, moment): Stance => ({
       farLeg: leg(far),
@@ -46,5 +46,5 @@ export function walking({ every = 4, holding }: Walk = {}): Pick<PembyPose, 'fra
     }),
   );
   const keys = Object.fromEntries([...stances, stances[0]].map((stance, moment) => [moment * every, stance]));
-  return { frames: 6 * every + 1, onLegs: true, keys };
+  return { frames: 6 * every + 1, keys };
 }

@@ -2,9 +2,7 @@ import { captions } from '../../../library/caption';
 
 // What Granny says on the train.
 
-captions(29, {
-  text101: ['Pemby, you are too young', 'to stand in a moving train.', 'Come back to your seat'],
-});
+captions(29, { text101: ['Pemby, you are too young', 'to stand in a moving train.', 'Come back to your seat'] }, 10);
 captions(24, {
   text106: ['Wow! It is lovely'],
   text152: ['Wow, it is', 'wonderful'],

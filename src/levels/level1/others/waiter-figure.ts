@@ -34,6 +34,8 @@ function figure(behind: boolean): Figure {
     mouth: { of: 'wmouth', frame: 0, rest: picture('_211').at },
   };
   return {
+    of: 'waiter',
+    view: behind ? 'back' : 'front',
     neck: { x: -1, y: -94 },
     foot: { x: -2.3, y: 198 },
     head: { ...(!behind && face), head: part('wface', '_209') },
@@ -41,7 +43,7 @@ function figure(behind: boolean): Figure {
     near: arm(),
     far: arm(mirrored),
     legs: { near: leg(), far: leg(mirrored) },
-    speech: 'wmouthtalk',
+    speech: { glad: 'wmouthtalk' },
     sleeves: true,
     frontal: true,
   };

@@ -63,7 +63,7 @@ symbol('leapingChinchilla', () => {
   } as const;
   return {
     frames: 9,
-    children: chinchilla({
+    ...chinchilla({
       0: { at: [428, 250], scale: [0.75, 0.75] },
       2: { ...inTheAir, at: [408, 212], scale: [0.84, 0.72], turn: 16, tail: { turn: 30 } },
       5: { ...inTheAir, at: [376, 206], scale: [0.8, 0.7], turn: -8, tail: { turn: -20 } },

@@ -2,10 +2,12 @@ import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { animal } from '../../../rigs/animal';
 import { translation } from '../../../stage/matrix';
+import type { Child } from '../../../stage/symbol';
 
 // The grandparents' chinchilla. It looks to the left.
 
 export const chinchilla = animal({
+  of: 'chinchilla',
   neck: { x: -16, y: 2 },
   middle: { x: -14.5, y: 0.8 },
   parts: {
@@ -24,19 +26,21 @@ export const chinchilla = animal({
   },
 });
 
-const onFloor = shade(-13.2, 13.2, 25, 5);
+const shadow = shade(-13.2, 13.2, 25, 5);
 
 // Sitting, it looks about. Beside Pemby and on the floor it has a shadow, on her lap it has none.
-const idle = () =>
-  chinchilla({ 0: {}, 7: { nod: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } }, 15: {} });
-for (const name of ['Mc_Ratnormal', 'Mc_Rat'])
-  symbol(name, () => ({ frames: 16, children: { ...idle(), shade: onFloor } }));
-symbol('Mc_Ratcopy', () => ({ frames: 16, children: idle() }));
+const idle = (behind?: Record<string, Child>) =>
+  chinchilla(
+    { 0: {}, 7: { nod: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } }, 15: {} },
+    { behind },
+  );
+for (const name of ['Mc_Ratnormal', 'Mc_Rat']) symbol(name, () => ({ frames: 16, ...idle({ shadow }) }));
+symbol('Mc_Ratcopy', () => ({ frames: 16, ...idle() }));
 
 symbol('Mc_Ratjump', () => ({
   frames: 12,
-  children: {
-    ...chinchilla({
+  ...chinchilla(
+    {
       0: {},
       5: {
         at: [1.3, -21.4],
@@ -49,9 +53,9 @@ symbol('Mc_Ratjump', () => ({
         farPaw: { turn: -30 },
       },
       11: {},
-    }),
-    shade: { ...onFloor, keys: { 5: { scale: [0.11, 0.1] }, 11: { scale: onFloor.scale } } },
-  },
+    },
+    { behind: { shadow: { ...shadow, keys: { 5: { scale: [0.11, 0.1] }, 11: { scale: shadow.scale } } } } },
+  ),
 }));
 
 // It gathers itself, leaps off and comes down further to the front.
@@ -59,7 +63,7 @@ const stretched = { foot: { turn: -125, by: [13, -3] }, leg: { turn: -35 }, paw:
 const landed = { at: [-68.7, 66.4] } as const;
 symbol('Mc_Ratrun', () => ({
   frames: 14,
-  children: chinchilla({
+  ...chinchilla({
     0: {},
     2: { at: [-1.7, -0.6], scale: [1.1, 0.96] },
     5: { ...stretched, at: [-27.5, -3], scale: [1.3, 1.1], tail: { turn: -28 }, farPaw: { turn: 40, by: [-7, -3] } },
@@ -70,7 +74,7 @@ symbol('Mc_Ratrun', () => ({
 // From there it runs on, in two bounds and always larger.
 symbol('Mc_Ratrun01', () => ({
   frames: 21,
-  children: chinchilla({
+  ...chinchilla({
     0: landed,
     3: { at: [-73, 70.7], scale: [1.1, 0.96] },
     8: { ...stretched, at: [-142.6, 53.8], scale: [1.35, 1.17], turn: 6, tail: { turn: -28 } },
@@ -80,7 +84,7 @@ symbol('Mc_Ratrun01', () => ({
   }),
 }));
 
-symbol('Symbol17', () => ({ frames: 1, children: chinchilla({ 0: { at: [8.5, -1.4], scale: [1.307, 1.307] } }) }));
+symbol('Symbol17', () => ({ frames: 1, ...chinchilla({ 0: { at: [8.5, -1.4], scale: [1.307, 1.307] } }) }));
 
 const inPlace = { at: [3.5, -0.3], scale: 0.614 } as const;
 symbol('Mc_rat01', {

@@ -1,6 +1,6 @@
 import { ask, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { inOwnSpace, onSheet } from '../../../library/sheet';
+import { onSheet } from '../../../library/sheet';
 import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
@@ -57,19 +57,16 @@ symbol('babyhead_milkcopy', () => ({ children: { hat: ofHead('Bitmap1copy3'), fr
 symbol('Babyface1copy', () => ({ frames: 2, children: { face: { ...ofHead('Bitmap74'), on: '1' } } }));
 
 const drinking = {
-  nearHand: 'closed',
-  farHand: 'closed',
+  nearHand: 'drawnWithIt',
+  farHand: 'drawnWithIt',
+  wears: { nearForearm: { frame: 3 }, farForearm: { frame: 3 } },
   head: 'drinking',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-38, 62], turn: -84 }, far: { to: [38, 62], turn: 84 } },
+  arms: { near: { to: [-36, 72] }, far: { to: [36, 72] } },
 } as const;
 const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
 
-symbol('openBottle', () => ({
-  masks: { belowCap: { path: 'M-30-31H30V60H-30Z' } },
-  children: { bottle: { ...inOwnSpace('_305'), mask: 'belowCap' } },
-}));
-const bottle = { of: 'openBottle', with: 'hands', at: [0, -16], scale: 1.6 } as const;
+const bottle = { of: 'bottlehold', thing: '_305', with: 'hands', at: [0, -10], scale: 2.25 } as const;
 const gulp = { near: { by: [0, -4] }, far: { by: [0, -4] }, head: { y: -4 }, body: { stretch: 0.01 } } as const;
 
 pembyFront('bodyBabywaterdrink', {
@@ -85,18 +82,18 @@ pembyFront('bodyBabywaterdrink', {
 // It could fade from her hands. Nobody sees that: she puts it down where it belongs.
 symbol('holdcopy', () => ({
   frames: 11,
-  children: { bottle: { ...inOwnSpace('_305'), on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
+  children: { bottle: { of: 'Symbol121', on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
 }));
-const down = { near: { to: [-112, 108] }, far: { to: [-40, 112] } } as const;
+const down = { near: { to: [-112, 110] }, far: { to: [-40, 110] } } as const;
 pembyFront('bodyBabywaterremove', {
   ...drinking,
   frames: 24,
   mouth: { 0: 'drinking', 11: 'closed' },
-  nearHand: { 0: 'closed', 19: 'resting' },
-  farHand: { 0: 'closed', 19: 'resting' },
+  nearHand: { 0: 'drawnWithIt', 16: 'closed', 19: 'resting' },
+  farHand: { 0: 'drawnWithIt', 16: 'closed', 19: 'resting' },
   carries: {
     hat,
-    bottle: { ...bottle, on: '0-15', keys: { 6: bottle, 16: { at: [-1, 3], scale: 1.9 } } },
+    bottle: { ...bottle, on: '0-15', keys: { 6: bottle, 16: { at: [-1, 3], scale: 2.6 } } },
   },
   keys: {
     6: gulp,

@@ -26,7 +26,7 @@ const photo = { of: 'Mc_photogpgm', with: 'hands', at: [0, -16], scale: 0.95 } a
 const holding = {
   eyes: 'down',
   nearHand: 'closed',
-  farHand: 'closed',
+  farHand: 'atFrame',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [-58, 104], turn: -60 }, far: { to: [58, 104], turn: 60 } },
   carries: { photo },

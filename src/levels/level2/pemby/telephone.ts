@@ -1,4 +1,4 @@
-import { loop, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { chatter, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -119,7 +119,7 @@ calling('bodyBabypickingtelephoneandtalking', {
     86: onCradle,
   },
   carries: telephone({ of: 'recievercopy', frame: 1 }),
-  cues: { 22: [loop('TalkSound', 'talkSND')], 68: [silence('talkSND')] },
+  cues: { 22: [chatter(46)], 68: [silence('talkSND')] },
   follows: [send('currentBaby', 'placephone')],
 });
 

@@ -17,7 +17,7 @@ symbol('rateye', {
 
 symbol('Mc_Ratcrawl', () => ({
   frames: 7,
-  children: chinchilla({
+  ...chinchilla({
     0: {},
     3: {
       nod: 9,

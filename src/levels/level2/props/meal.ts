@@ -32,6 +32,8 @@ symbol('mc_plate1', () => ({
 symbol('spooncopy', () => ({
   children: {
     rice: { ...inOwnSpace('_299'), x: -29, y: -12.5 },
+    lump: { of: 'ricecompletecopy', at: [-24.5, -3.5], scale: 0.75 },
+    otherLump: { of: 'ricecompletecopy', at: [-11, -4], scale: 0.75 },
     spoon: inOwnSpace('_291'),
   },
 }));

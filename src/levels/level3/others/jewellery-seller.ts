@@ -33,9 +33,9 @@ pairOfEyes('doc_01_eye', {
   drawn: {
     brow: '_80',
     lids: { Symbol114: '_83', Symbol115: '_81', Symbol116: '_82' },
-    skin: ['_84', '_85'],
+    skin: ['_84', { Symbol118: '_85' }],
     pupil: '_86_1',
-    white: '_87',
+    white: { Symbol120: ['_87', '_88'] },
   },
   opening: [8.3, 8.6],
   // At Granny.
@@ -59,6 +59,7 @@ const space = invert(picture('_419').at);
 const piece = (id: string): Matrix => chain(space, onJoint(id));
 const neck = piece('_428');
 const seller: Figure = {
+  of: 'jeweller',
   neck: { x: neck[4], y: neck[5] },
   foot: { x: -28, y: 60 },
   head: {

@@ -66,6 +66,7 @@ interface SellersPose extends Pose {
 }
 const neck = piece('_457');
 const seller: Figure = {
+  of: 'greengrocer',
   rolledSleeves: true,
   neck: { x: neck[4], y: neck[5] },
   foot: { x: 0, y: 30 },

@@ -1,7 +1,7 @@
 import { ask, loop, send, silence, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
-import { exclaims, moods, outfits } from '../../../rigs/pemby/idle';
+import { exclaims, moods, necklace, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
 // Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
@@ -39,14 +39,13 @@ pemby('bodyBaby34normal_rwearingnecklace', {
   ...outfits.bottle,
   frames: 39,
   eyes: 'down',
-  dress: { 0: 'Symbol159', 19: 'Symbol159copy' },
   nearHand: { 0: 'holding', 33: 'resting' },
   farHand: { 0: '-holding', 33: 'farResting' },
   front: { near: '0-', far: '0-32' },
   keys: { 0: low, 17: atNeck, 19: atNeck, 38: 'rest' },
   carries: {
     ...outfits.bottle.carries,
-    strap: { ...outfits.bottle.carries.strap, on: '0-18' },
+    worn: { ...necklace, on: '19-' },
     necklace: {
       of: 'necklace01',
       frame: 0,
@@ -65,7 +64,13 @@ symbol('Baby34Dressgarland', {
     dress: { of: 'Baby34Dress' },
   },
 });
-pemby('reflection', { frames: 1, hair: 0, onLegs: true, dress: 'Baby34Dressgarland', eyes: 'outside', mouth: 'smile' });
+pemby('reflection', {
+  frames: 1,
+  hair: 0,
+  wears: { dress: { of: 'Baby34Dressgarland' } },
+  eyes: 'outside',
+  mouth: 'smile',
+});
 symbol('mirrorcopy', {
   masks: { glass: { path: 'M-42-50A42 64 0 0 1 42-50 42 64 0 0 1-42-50Z' } },
   children: {

@@ -2,7 +2,7 @@ import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { basket } from '../../../rigs/granny/idle';
-import { leg, walking } from '../../../rigs/granny/walk';
+import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 
@@ -33,10 +33,17 @@ const way = {
   44: [-154, -25],
 } as const;
 type Moment = keyof typeof way;
-const at = (moment: Moment, { body, ...stance }: Stance): Stance => ({
-  ...stance,
-  body: { x: way[moment][0], y: way[moment][1], turn: 0, ...body },
-});
+type LegThere = readonly [turn: number, lifted?: number, aside?: number];
+const at = (moment: Moment, { body, ...stance }: Stance, near: LegThere, far: LegThere): Stance => {
+  const [x, y] = way[moment];
+  const stands = (hip: number, [turn, lifted = 0, aside = 0]: LegThere) => leg(hip + x + aside, turn, lifted - y);
+  return {
+    ...stance,
+    body: { x, y, turn: 0, ...body },
+    nearLeg: stands(nearAside, near),
+    farLeg: stands(farAside, far),
+  };
+};
 
 const swings: Stance = { far: { to: [-90, 24] }, near: { by: [6, 0] } };
 /** One arm flies up with the basket, the other one reaches back for Pemby. */
@@ -54,16 +61,6 @@ const straightens: Stance = {
   near: { to: [150, 40], turn: -40 },
 };
 
-const legs = (hip: number, turns: Record<Moment, readonly [turn: number, lifted?: number, aside?: number]>): Child => {
-  const keys = Object.fromEntries(
-    Object.entries(turns).map(([moment, [turn, lifted = 0, aside = 0]]) => {
-      const [x, y] = way[Number(moment) as Moment];
-      return [moment, leg(hip + x + aside, turn, lifted - y)];
-    }),
-  );
-  return { of: 'LEG5', ...keys[0], keys };
-};
-
 /** Her shadow goes along on the ground. */
 const shadow = (): Child => {
   const keys = Object.fromEntries(
@@ -75,20 +72,19 @@ const shadow = (): Child => {
 const carried = { of: 'Mc_basket02copy2', level: true, at: [-12, 78], scale: 1.084 } as const;
 granny('Mc_Gmwalktohome', {
   frames: 45,
-  body: 'walking',
   mouth: { 0: 'calm', 21: 'unhappy' },
   front: { far: '36-41' },
   keys: {
-    0: at(0, swings),
-    8: at(8, { far: { to: [-76, 36] }, near: { by: [20, -4] }, head: { turn: 2.5 } }),
-    16: at(16, { ...swings, head: { turn: 0 } }),
-    21: at(21, pitches),
-    26: at(26, recovers),
-    30: at(30, pitches),
-    34: at(34, pitches),
-    39: at(39, straightens),
+    0: at(0, swings, [14], [-14]),
+    8: at(8, { far: { to: [-76, 36] }, near: { by: [20, -4] }, head: { turn: 2.5 } }, [0], [0]),
+    16: at(16, { ...swings, head: { turn: 0 } }, [-14], [14]),
+    21: at(21, pitches, [-40, 24, -32], [-14, 0, -14]),
+    26: at(26, recovers, [-24, 8, -12], [-4]),
+    30: at(30, pitches, [-40, 24, -32], [-14, 0, -14]),
+    34: at(34, pitches, [-40, 24, -32], [-14, 0, -14]),
+    39: at(39, straightens, [-12, 4, -6], [0]),
     41: { far: { to: [60, 34], turn: -60 }, near: { to: [80, 30], turn: 0 } },
-    44: at(44, { near: { by: [0, 0], turn: 0 }, far: { by: [0, 0], turn: 0 } }),
+    44: at(44, { near: { by: [0, 0], turn: 0 }, far: { by: [0, 0], turn: 0 } }, [0], [0]),
   },
   carries: {
     basket: { ...carried, with: 'farHand', on: '0-40' },
@@ -105,28 +101,6 @@ granny('Mc_Gmwalktohome', {
     },
   },
   behind: {
-    frontLeg: legs(42, {
-      0: [14],
-      8: [0],
-      16: [-14],
-      21: [-40, 24, -32],
-      26: [-24, 8, -12],
-      30: [-40, 24, -32],
-      34: [-40, 24, -32],
-      39: [-12, 4, -6],
-      44: [0],
-    }),
-    backLeg: legs(30, {
-      0: [-14],
-      8: [0],
-      16: [14],
-      21: [-14, 0, -14],
-      26: [-4],
-      30: [-14, 0, -14],
-      34: [-14, 0, -14],
-      39: [0],
-      44: [0],
-    }),
     wraper: { of: 'chipscopy4', at: [-91.1, 232.3], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },

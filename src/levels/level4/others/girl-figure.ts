@@ -111,8 +111,9 @@ const arm = (side?: Matrix): Arm => ({
 
 /** Her left arm, as one sees it, is the near one. */
 const girl: Figure = {
+  of: 'girl',
   frontal: true,
-  speech: 'Girl_Lipsingcopy',
+  speech: { glad: 'Girl_Lipsingcopy' },
   neck: { x: 1.9, y: -17 },
   foot: { x: 2.9, y: 71.8 },
   head: {

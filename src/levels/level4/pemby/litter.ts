@@ -4,7 +4,7 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { onKnees, withBasket, withoutHat } from './moods';
+import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
 
@@ -81,7 +81,6 @@ const takesOff: Stance = { body: bending(-2), head: { turn: -7, y: 6 }, far: { t
 const stretches: Stance = { body: bending(-8, 4, -8), head: { turn: 0, y: 0 }, far: { to: [-138, -8], turn: 138 } };
 pemby('bodyBaby34givinghattobeggar', {
   ...withBasket,
-  ...onKnees,
   frames: 42,
   eyes: { 0: 'ahead', 19: 'mirror', 41: 'ahead' },
   hair: { 0: 0, 10: 3 },

@@ -1,4 +1,4 @@
-import { ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
+import { actor, ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -30,7 +30,15 @@ pemby('bodyBaby34eatinganimation', {
     ...eating.carries,
     croissant: { of: 'crossiantcopy', frame: 0, with: 'nearHand', at: [-4, 30], scale: 1.6 },
   },
-  cues: { 11: [sound('EatSound', 'eatSND')] },
+  cues: {
+    11: [
+      sound('EatSound', 'eatSND'),
+      // Softly, once the girl is there, so that her sobs are heard.
+      (game) => {
+        if (actor(game, 'girl').currentLabel !== 'blank') game.eatSND!.volume = 0.3;
+      },
+    ],
+  },
   passes: {
     count: 'eatCount',
     times: 1,

@@ -2,8 +2,6 @@ import { basket, idles, outfits } from '../../../rigs/pemby/idle';
 
 // How Pemby waits on her feet: with Granny's basket, without her hat, and with a crown of flowers in her hand.
 
-/** On knees that bend, in place of a body in one piece. */
-export const onKnees = { onLegs: true, dress: undefined } as const;
 export const withBasket = {
   ...outfits.bottle,
   nearHand: 'roundHandle',

@@ -1,11 +1,11 @@
-import { symbol } from '../../../library';
+import { silence } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
-import { pemby } from '../../cast';
-import { onKnees, withoutHat } from './moods';
+import { animation, pemby } from '../../cast';
+import { withoutHat } from './moods';
 
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
 
@@ -13,7 +13,6 @@ const shadow = shade(-6, 255, 83, 20);
 
 pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,
-  ...onKnees,
   frames: 1,
   keys: {
     0: {
@@ -43,7 +42,6 @@ const pulling: Stance = {
 };
 pemby('bodyBaby34normal_rpullinggmhand', {
   ...outfits.bottle,
-  ...onKnees,
   frames: 21,
   eyes: 'think',
   stares: true,
@@ -57,13 +55,12 @@ pemby('bodyBaby34normal_rpullinggmhand', {
 
 pemby('bodyBaby34walkwithbasket', {
   ...withoutHat,
-  ...onKnees,
   ...walking(),
   mouth: 'smile',
   behind: { shadow },
 });
-symbol('walk', {
+animation('walk', {
   labels: { end: 159 },
-  stops: [159],
   children: { pemby: { of: 'bodyBaby34walkwithbasket', at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
+  follows: [silence('walkSND')],
 });

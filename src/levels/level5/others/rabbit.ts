@@ -17,14 +17,17 @@ parts('Mc_Rabbit_frontleg', ['_54645', null, null, null, null]);
 parts('Mc_Rabbit_lip', ['_01', '_6', '_5', '_01', '_3', null, null, null, null]);
 const [smiling, chewing, laughing] = [0, 1, 2];
 
-/** Both eyes in one clip. `gaze` moves the pupils. */
-function eyes(name: string, gaze: readonly [x: number, y: number]): void {
+const both = (left: Child, right: Child) => ({ children: { left, right } });
+for (const open of ['Symbol4HGJHGJ', 'Symbol7copy3']) symbol(open, () => both(inOwnSpace('_61a'), inOwnSpace('_62a')));
+symbol('Symbol6copy3', () => both(inOwnSpace('_63a'), inOwnSpace('_64a')));
+symbol('Symbol9copy3', () => {
   const drawn = inOwnSpace('_60a');
-  const pupil = (x: number, y: number): Child => ({
-    ...drawn,
-    at: [drawn.at[0] + x + gaze[0], drawn.at[1] + y + gaze[1]],
-    mask: 'opening',
-  });
+  const pupil = (x: number, y: number): Child => ({ ...drawn, at: [drawn.at[0] + x, drawn.at[1] + y] });
+  return both(pupil(-19.4, 5.6), pupil(16.6, 6.6));
+});
+
+/** Both eyes in one clip. `gaze` moves the pupils. */
+const eyes = (name: string, open: string, gaze: readonly [x: number, y: number]): void =>
   eye(name, () => ({
     frames: 40,
     blink: [4, 4, 7],
@@ -33,18 +36,16 @@ function eyes(name: string, gaze: readonly [x: number, y: number]): void {
     layers: {
       leftBrow: { of: 'Symbol99', at: [-21, -12.6], scale: [-0.894, 0.894], turn: -8 },
       rightBrow: { of: 'Symbol99', at: [19, -11.6], turn: 8 },
-      leftPupil: [pupil(-19.4, 5.6), null, null],
-      rightPupil: [pupil(16.6, 6.6), null, null],
-      left: [inOwnSpace('_61a'), null, inOwnSpace('_63a')],
-      right: [inOwnSpace('_62a'), null, inOwnSpace('_64a')],
+      pupils: [{ of: 'Symbol9copy3', at: gaze, mask: 'opening' }, null, null],
+      lids: [{ of: open }, null, { of: 'Symbol6copy3' }],
     },
   }));
-}
-eyes('Mc_Rabbit_eyes', [0, 0]);
-eyes('Mc_Rabbit_eyesdown', [-2, 5]);
+eyes('Mc_Rabbit_eyes', 'Symbol4HGJHGJ', [0, 0]);
+eyes('Mc_Rabbit_eyesdown', 'Symbol7copy3', [-2, 5]);
 
 const farEar = chain(translation(-60, -38), rotation(-15), [-0.931, 0, 0, 0.931, 0, 0]);
 const rabbit = animal({
+  of: 'rabbit',
   neck: { x: -34, y: 14 },
   middle: { x: 6, y: 40 },
   parts: {
@@ -71,18 +72,18 @@ const rabbit = animal({
 
 symbol('Mc_rabbit_normal', () => ({
   frames: 25,
-  children: rabbit({ 0: {}, 12: { nod: -4.2, head: [-2, 0], tail: { turn: 3.7 } }, 24: {} }),
+  ...rabbit({ 0: {}, 12: { nod: -4.2, head: [-2, 0], tail: { turn: 3.7 } }, 24: {} }),
 }));
 
 symbol('Mc_rabbit_happy', () => ({
   frames: 15,
-  children: rabbit(
+  ...rabbit(
     {
       0: {},
       7: { nod: 6.2, head: [0, -5], ear: { turn: -11 }, farEar: { turn: 19 }, body: { scale: [1, 1.04] } },
       14: {},
     },
-    { lip: { frame: laughing } },
+    { wears: { lip: { frame: laughing } } },
   ),
 }));
 
@@ -94,8 +95,8 @@ const leaping = {
   hind: { turn: -120, by: [14, -8] },
   farHind: { turn: -110, by: [16, -6] },
 } as const;
-const hop = (): Record<string, Child> => ({
-  ...rabbit(
+const hop = () =>
+  rabbit(
     {
       0: {},
       4: crouched,
@@ -114,26 +115,29 @@ const hop = (): Record<string, Child> => ({
       25: {},
     },
     {
-      lip: { frame: laughing },
-      arm: { on: '6-18' },
-      farArm: { on: '6-18' },
-      paw: { on: '0-5 19-' },
-      farPaw: { on: '0-5 19-' },
+      wears: {
+        lip: { frame: laughing },
+        arm: { on: '6-18' },
+        farArm: { on: '6-18' },
+        paw: { on: '0-5 19-' },
+        farPaw: { on: '0-5 19-' },
+      },
+      behind: {
+        shadow: {
+          of: 'shadow1',
+          at: [8, 77],
+          scale: [0.8, 0.6],
+          keys: {
+            4: { scale: [0.8, 0.6], alpha: 1 },
+            11: { scale: [0.5, 0.4], alpha: 0.4 },
+            21: { scale: [0.8, 0.6], alpha: 1 },
+          },
+        },
+      },
     },
-  ),
-  shadow: {
-    of: 'shadow1',
-    at: [8, 77],
-    scale: [0.8, 0.6],
-    keys: {
-      4: { scale: [0.8, 0.6], alpha: 1 },
-      11: { scale: [0.5, 0.4], alpha: 0.4 },
-      21: { scale: [0.8, 0.6], alpha: 1 },
-    },
-  },
-});
-symbol('Mc_rabbit_runcycle', () => ({ frames: 30, children: hop() }));
-symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, children: hop() }));
+  );
+symbol('Mc_rabbit_runcycle', () => ({ frames: 30, ...hop() }));
+symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, ...hop() }));
 
 // It holds the carrot in one paw and munches.
 const held = { by: [12, 15], turn: 60 } as const;
@@ -149,18 +153,20 @@ const lips = [
 ] as const;
 animation('Mc_rabbit_eat', {
   frames: 50,
-  children: rabbit(
+  ...rabbit(
     {
       0: { arm: held },
       7: { arm: lifted, carrot: { by: [3, -4] }, nod: -7.5, head: [0, 3], tail: { turn: -8 } },
       13: { arm: held },
     },
     {
-      arm: {},
-      carrot: {},
-      paw: null,
-      eyes: { of: 'Mc_Rabbit_eyesdown' },
-      lip: { steps: Object.fromEntries(lips.map(([from, frame]) => [from, { frame }])) },
+      wears: {
+        arm: {},
+        carrot: {},
+        paw: null,
+        eyes: { of: 'Mc_Rabbit_eyesdown' },
+        lip: { steps: Object.fromEntries(lips.map(([from, frame]) => [from, { frame }])) },
+      },
     },
   ),
   cues: { 13: [sound('BunnyEat', 'beatSND')], 49: [silence('beatSND')] },
@@ -209,6 +215,7 @@ animation('Symbol5_1', {
       },
     },
     sitting: { of: 'Mc_rabbit_normal', frame: 24, ...there, on: '25' },
+    sad: { of: 'Mc_rabbit_sad', frame: 16, ...there, on: '26' },
     happy: { of: 'Mc_rabbit_happy', frame: 14, ...there, on: '27' },
     eating: { of: 'Mc_rabbit_eat', ...there, on: '28' },
     leaving: { of: 'rabbitgo', at: [173.7, -102], on: '29' },

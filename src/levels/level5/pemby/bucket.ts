@@ -34,7 +34,7 @@ symbol('mc_watersplash', {
 
 const bucket = { of: 'bucketwater', with: 'hands', at: [-2, 70] } as const;
 const heavy = {
-  ...outfits.busy,
+  ...outfits.bows,
   nearHand: 'roundHandle',
   farHand: '-roundHandle',
   front: { near: '0-', far: '0-' },

@@ -21,7 +21,7 @@ export const can = {
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
 pemby('bodyBaby34lookinginwatercan', {
   ...can,
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 152,
   eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
   mouth: { 0: 'closed', 28: 'unhappy' },
@@ -83,7 +83,7 @@ const dips: Stance = {
 const { carries: _, ...hands } = can;
 pemby('bodyBaby34fillingwater', {
   ...hands,
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 60,
   eyes: { 0: 'ahead', 16: 'down', 59: 'ahead' },
   keys: { 0: 'rest', 8: above, 16: dips, 41: dips, 50: above, 59: 'rest' },

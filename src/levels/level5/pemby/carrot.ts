@@ -55,7 +55,7 @@ const tugs: Record<number, Stance> = {
 const tilts = Object.fromEntries(Object.entries(tugs).map(([at, tug]) => [at, planted(tug === leans ? 0 : 9)]));
 pemby('bodyBaby34removingcarrot', {
   ...pulling,
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 131,
   mouth: { 0: 'closed', 18: 'unhappy' },
   nearHand: { ...pulling.nearHand, 116: 'resting' },
@@ -98,7 +98,7 @@ const lifted = (from: number): Record<number, Key> => ({
 });
 
 pemby('bodyBaby34removemudwithshovel', {
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 63,
   eyes: 'down',
   nearHand: 'roundHandle',
@@ -184,7 +184,7 @@ const hugs: Stance = {
 };
 pemby('bodyBaby34pullingcarrot', {
   ...pulling,
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 60,
   mouth: { 0: 'closed', 18: 'unhappy', 43: 'shocked', 49: 'smile' },
   nearHand: { ...pulling.nearHand, 47: 'flat' },

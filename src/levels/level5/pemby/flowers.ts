@@ -16,7 +16,7 @@ const touching: Stance = {
 };
 const turning: Stance = { ...touching, head: { turn: 7, x: 4 } };
 pemby('bodyBaby34touchesDandelionsflower', {
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 134,
   eyes: { 0: 'down', 22: 'ahead' },
   headTurned: '24-125',
@@ -48,7 +48,7 @@ const reaching: Stance = { body: bending(-12, 2, 4), head: { turn: 4 }, far: { t
 pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
 
 pemby('bodyBaby34pluckingflower', {
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 24,
   eyes: 'down',
   farHand: { 0: 'farResting', 5: 'telling', 9: 'roundHandle' },
@@ -75,7 +75,7 @@ pemby('bodyBaby34normallcopy', {
 
 const laying: Stance = { body: bending(-18, 0, 14), head: { turn: 4 }, far: { to: [-92, 142], turn: -10 } };
 pemby('bodyBaby34keepinginbasket', {
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 24,
   eyes: { 0: 'down', 16: 'ahead' },
   mouth: 'smile',

@@ -67,7 +67,7 @@ const tipping: Child['keys'] = {
 /** She waters what grows on her left, turns to Grandpa and tells him its name. */
 const watering = (frames: number, says: string): PembyPose => ({
   ...can,
-  ...outfits.busy,
+  ...outfits.bows,
   frames,
   eyes: { 0: 'ahead', 5: 'down', 45: 'ahead' },
   headTurned: '54-',
@@ -99,7 +99,7 @@ const putsDown: Stance = {
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
 pemby('bodyBaby34normalwithlavender', {
-  ...outfits.busy,
+  ...outfits.bows,
   frames: 26,
   eyes: { 0: 'down', 19: 'ahead' },
   nearHand: { 0: 'roundHandle', 10: 'resting' },

@@ -1,4 +1,4 @@
-import { onJoint } from '../../../library/sheet';
+import { middle, onJoint } from '../../../library/sheet';
 import { chain, type Matrix, translation } from '../../../stage/matrix';
 import { type Figure, piece } from '../../figure/figure';
 import { type Pose, posed } from '../../figure/pose';
@@ -11,9 +11,12 @@ const wrist = translation(-57, 118.1);
 
 /** Pemby, seen from the front. Her near arm is the one on the viewer's left. */
 export const pembyFront: Figure = {
+  of: 'Pemby',
+  view: 'front',
   frontal: true,
-  speech: 'Babymouth01copy',
+  speech: { glad: 'Babymouth01copy', sad: 'frontTalksSadly', frightened: 'frontTalksInFright' },
   neck: { x: 0, y: 25.4 },
+  face: middle('_25'),
   foot: { x: 0, y: 247 },
   head: {
     eyes: { of: 'Eyefrontblink', rest: [1.387, 0, 0, 1.387, 4.3, -56.9] },
@@ -25,18 +28,20 @@ export const pembyFront: Figure = {
     hand: piece('c_finger', chain(wrist, [-1, 0, 0, 1, 0, 0]), 0),
     forearm: piece('hand', onJoint('_131'), 1),
     upper: { of: 'babyhand02copy', rest: onJoint('_363') },
+    lies: 'before',
   },
   far: {
     hand: piece('c_finger', onJoint('_132'), 0),
     forearm: piece('hand', chain(mirrored, onJoint('_131')), 1),
     upper: { of: 'Babyhand01copy', rest: onJoint('_362') },
+    lies: 'before',
   },
 };
 
 /** Her arms at rest, for poses that begin or end elsewhere. */
 export const hanging = {
   near: { to: [-57, 118.1], turn: 0, elbow: 0 },
-  far: { to: [55.3, 112.9], turn: 0, elbow: 0 },
+  far: { to: [54.8, 118.1], turn: 0, elbow: 0 },
 } as const;
 
 /** Her gazes. */
@@ -80,6 +85,8 @@ const hands = {
   spread: 2,
   atFrame: 3,
   closed: 4,
+  /** Drawn together with what they hold. */
+  drawnWithIt: 6,
   stroking: 10,
   open: 12,
   gripping: 13,

@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { parts, talkingMouth } from '../../../library/parts';
-import type { Child, Place } from '../../../stage/symbol';
+import type { Child } from '../../../stage/symbol';
 
 // Pemby seen from the front: the drawings of each part of her, by frame.
 
@@ -10,6 +10,23 @@ talkingMouth('Babymouth01copy', [
   ['_128', 4],
   ['_372', 4],
   ['_371', 4],
+  ['_153', 4],
+]);
+const frown = drawing('_128', { scale: [0.36, -0.42], y: -57 });
+talkingMouth('frontTalksSadly', [
+  ['_142', 6],
+  [frown, 4],
+  ['_153', 5],
+  ['_142', 6],
+  ['_153', 4],
+  [frown, 6],
+]);
+talkingMouth('frontTalksInFright', [
+  ['_146', 5],
+  ['_153', 4],
+  ['_142', 5],
+  [drawing('_146', { scale: [0.36, 0.33], y: -10 }), 5],
+  ['_142', 4],
   ['_153', 4],
 ]);
 
@@ -79,21 +96,14 @@ symbol('Tween15', {
 symbol('Symbol149', { children: { hand: { of: 'Tween18', sync: 0 } } });
 symbol('Symbol150', { children: { hand: { of: 'Tween15', sync: 0 } } });
 
-// Her legs as she sits, apart and swung to one side. The viewer's left one comes first.
-function legs(name: string, hips: readonly [Place, Place]): void {
-  const leg = (hip: Place, side: number, knee: number): Record<string, Child> => ({
-    [`foot${side}`]: { of: 'B_leg3', frame: 1, at: [knee, 22], scale: [side, 1] },
-    [`shin${side}`]: { of: 'B_leg2copy', frame: 0, at: [knee, -21.7], scale: [side, 1] },
-    [`thigh${side}`]: { of: 'B_leg1copy', frame: 0, ...hip },
+// Her legs, for poses in which her hips sway over them.
+function legs(name: string, sway: number): void {
+  const leg = (side: number): Record<string, Child> => ({
+    [`foot${side}`]: { of: 'B_leg3', frame: 1, at: [side * -25.5, 24.4], scale: [side, 1] },
+    [`shin${side}`]: { of: 'B_leg2copy', frame: 0, at: [side * -25.5, -21.7], scale: [side, 1] },
+    [`thigh${side}`]: { of: 'B_leg1copy', frame: 0, at: [side * -25.5 + sway, -92], turn: sway * 0.8 },
   });
-  symbol(name, { children: { ...leg(hips[0], 1, -40), ...leg(hips[1], -1, 40) } });
+  symbol(name, { children: { ...leg(1), ...leg(-1) } });
 }
-legs('Tween3', [
-  { at: [-15, -92], turn: 21 },
-  { at: [15, -92], turn: -21 },
-]);
-for (const twin of ['Tween4', 'Tween5'])
-  legs(twin, [
-    { at: [-5.7, -92], turn: 27 },
-    { at: [25, -92], turn: -13 },
-  ]);
+legs('Tween3', 0);
+for (const twin of ['Tween4', 'Tween5']) legs(twin, 8);

@@ -1,0 +1,113 @@
+import { expect, test } from 'vitest';
+import { newGame, type Play } from '../src/headless';
+import { image } from '../src/platform/node';
+import { Clip } from '../src/stage/clip';
+import { apply, type Matrix, type Point } from '../src/stage/matrix';
+import type { Surface } from '../src/stage/paint';
+import { playLevel, seeded } from './player';
+
+interface Seen extends Point {
+  picture: object;
+  size: number;
+}
+
+/** A canvas that paints nothing and tells where the middle of each picture would be. */
+function ledger(tell: (seen: Seen) => void): Surface {
+  let now: Matrix = [1, 0, 0, 1, 0, 0];
+  const paints = {
+    setTransform: (...matrix: Matrix) => void (now = matrix),
+    drawImage: (picture: object, _x: number, _y: number, width: number, height: number) =>
+      tell({ picture, size: Math.hypot(now[0], now[1]), ...apply(now, width / 2, height / 2) }),
+    createLinearGradient: () => ({ addColorStop() {} }),
+    createRadialGradient: () => ({ addColorStop() {} }),
+    measureText: () => ({ width: 0 }),
+  };
+  return new Proxy(paints, { get: (given, name) => Reflect.get(given, name) ?? (() => {}) }) as unknown as Surface;
+}
+
+/** Does something after each tick while a level is played. */
+async function played(level: number, after: (play: Play) => void): Promise<void> {
+  const play = await newGame({ level, random: seeded(3) });
+  const { stage } = play.game;
+  const tick = stage.tick.bind(stage);
+  stage.tick = () => {
+    tick();
+    after(play);
+  };
+  playLevel(play);
+}
+
+test('the story is the same on every tick, whether anybody looks or not', async () => {
+  const told = async (look: boolean) => {
+    const canvas = ledger(() => {});
+    const ticks: string[] = [];
+    const state = (clip: Clip): string =>
+      `${clip.currentFrame}${clip.visible ? '' : '-'}@${clip.x},${clip.y}(${clip.shown.map((node) => (node instanceof Clip ? state(node) : '')).join()})`;
+    await played(3, ({ game: { stage }, sounds }) => {
+      if (look) stage.paint(canvas, 1);
+      if (stage.ticks % 7 === 0) ticks.push(`${sounds.length} ${state(stage.root)}`);
+    });
+    return ticks;
+  };
+  const [looked, alone] = [await told(true), await told(false)];
+  expect(looked.length).toBe(alone.length);
+  expect(looked.findIndex((tick, index) => tick !== alone[index])).toBe(-1);
+});
+
+test('a hand flows into its next pose, unless nobody saw where it was', async () => {
+  const { game } = await newGame({ level: 1, random: seeded(1) });
+  const hand = image('_248');
+  /** How high her thinking hand is, tick by tick. */
+  const heights = (): number[] =>
+    Array.from({ length: 6 }, () => {
+      let height = Number.NaN;
+      game.stage.tick();
+      game.stage.paint(
+        ledger(({ picture, y }) => void (picture === hand && (height = y))),
+        1,
+      );
+      return height;
+    });
+  const pemby = game.MC!.find('pemby1');
+  heights();
+  pemby.gotoAndStop('think');
+  const [first, ...rising] = heights();
+  expect(first - Math.min(...rising)).toBeGreaterThan(40);
+  rising.reduce((before, height) => {
+    expect(Math.abs(height - before)).toBeLessThan(16);
+    return height;
+  }, first);
+
+  pemby.gotoAndStop('normal');
+  heights();
+  pemby.gotoAndStop('think');
+  for (let tick = 0; tick < 5; tick++) game.stage.tick();
+  const alone = heights();
+  expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(5);
+});
+
+// Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
+const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
+/** Nobody hurries more than this in a tick, in units of the stage; whoever is carried has gone further than the other. */
+const [HURRY, CARRIED] = [16, 33];
+
+test.each([1, 2, 3, 5])('in level %i, no face jumps while its owner stays where he is', async (level) => {
+  const jumps: string[] = [];
+  let before: Seen[] = [];
+  let now: Seen[] = [];
+  const canvas = ledger((seen) => {
+    if (faces.has(seen.picture)) now.push(seen);
+  });
+  await played(level, ({ game: { stage } }) => {
+    now = [];
+    stage.paint(canvas, 1);
+    for (const { picture, x, y, size } of now) {
+      // The faces in bubbles grow as these open.
+      const same = before.filter((was) => was.picture === picture && Math.abs(was.size / size - 1) < 0.1);
+      const way = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
+      if (way > HURRY && way < CARRIED) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
+    }
+    before = now;
+  });
+  expect(jumps).toEqual([]);
+});
