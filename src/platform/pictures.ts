@@ -38,7 +38,7 @@ export class BrowserPictures {
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
   async getReady(shown: string, ...next: string[]): Promise<void> {
     const now = ++this.asked;
-    this.complete = false;
+    this.complete = this.needs.get(shown)?.every((id) => this.images.has(id)) === true;
     await this.decodeAll(await this.picturesOf(shown));
     if (now !== this.asked) return;
     this.complete = true;

@@ -13,7 +13,7 @@ export function showLevelUp(game: Game): void {
   game.levelupSND = game.playSound('LevelUpSound');
 
   const next = game.currentLevel < game.maxLevel ? 'Tutorial' : 'YouWin';
-  game.getReady(game.rules!.scene, 'Levelup', 'Peekaboo', next, 'Welcome');
+  game.getReady(game.rules!.scene, 'Levelup', 'Peekaboo', next);
   const overlay = game.root.add(game.stage.build('Levelup'));
   game.levelUp = overlay;
   const board = overlay.find('mc');
