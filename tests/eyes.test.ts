@@ -19,9 +19,10 @@ function pairs(): [far: string, near: string][] {
   for (const name of Object.keys(lib)) {
     describe(name);
     const { children = {} } = lib[name] as Definition;
+    // An eye that is held at a frame winks or stares.
     const eyes = (side: string) =>
-      Object.entries(children).flatMap(([instance, { of, on = [] }]) =>
-        of && instance.startsWith(`${side}Eye`) && typeof on !== 'string' ? [{ of, on }] : [],
+      Object.entries(children).flatMap(([instance, { of, on = [], frame }]) =>
+        of && instance.startsWith(`${side}Eye`) && typeof on !== 'string' && frame === undefined ? [{ of, on }] : [],
       );
     for (const far of eyes('far').filter(({ of }) => familyOf(of)))
       for (const near of eyes('near'))
