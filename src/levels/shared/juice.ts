@@ -64,6 +64,46 @@ drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
 
 symbol('Mc_juicecopy', () => ({ children: { glass: drawing('_233') } }));
 
+/** Grandpa's sips, by the frame on which each begins, and how deep the juice stands in the glass after it. */
+const SIPS = [
+  [15, -2],
+  [27, 12],
+  [39, 23],
+  [51, 31],
+] as const;
+const FULL = -16;
+/** While he drinks, the juice sinks below the slice of orange, and stays so however often he sips. */
+symbol('sinkingJuice', () => {
+  const slice = 'M-14.5-26.7A8.2 8.2 0 0 1 1.9-26.7 8.2 8.2 0 0 1-14.5-26.7Z';
+  const levels = SIPS.flatMap(([from, to], sip) => {
+    const before = sip === 0 ? FULL : SIPS[sip - 1][1];
+    return [0, 1, 2, 3, 4, 5].map((tick) => [from + tick, before + ((to - before) * (tick + 1)) / 6] as const);
+  });
+  const [first] = SIPS[0];
+  return {
+    frames: 60,
+    stops: [59],
+    masks: {
+      juice: {
+        path: null,
+        steps: Object.fromEntries(
+          levels.map(([frame, y]) => [frame, { path: `${slice}M-20-60H20V-20H-20ZM-20 ${y}H20V60H-20Z` }]),
+        ),
+      },
+    },
+    children: {
+      surface: {
+        shape: { path: 'M-11 0A11 2.4 0 0 1 11 0 11 2.4 0 0 1-11 0Z', fill: '#ffe88f' },
+        on: `${first}-`,
+        steps: Object.fromEntries(
+          levels.map(([frame, y]) => [frame, { at: [0, y], scale: [1 - (y - FULL) / 260, 1] }]),
+        ),
+      },
+      juice: { ...drawing('_233'), mask: 'juice' },
+      empty: drawing('_284'),
+    },
+  };
+});
 /** His mouth round the straw. */
 const lips = (on: string, across: number, down: number): Swap => ({
   on,
@@ -81,7 +121,7 @@ grandpa('Mc_juicedrinking', {
     mouth: [lips('15-20 27-32 39-44 51-56', 0.6, 0.65), lips('7-64', 0.75, 0.76)],
   },
   front: { near: '0-' },
-  carries: { glass: { of: 'Mc_juicecopy', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
+  carries: { glass: { of: 'sinkingJuice', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
   keys: {
     0: { near: { to: [-18, -28], turn: -92 }, head: { turn: 0 } },
     9: { near: { to: [-9.3, -46.3], turn: -98.5 }, head: { turn: 2 } },
