@@ -99,7 +99,7 @@ guideHand(
     besideCounter: [575, 445],
     firstNecklace: [766, 396],
     mirror: [758, 280],
-    bestNecklace: [724, 362],
+    bestNecklace: [705, 366],
     jewellerySeller: [690, 245],
     bangles: [662, 414],
     pembysBottle: [360, 335],

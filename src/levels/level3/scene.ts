@@ -36,7 +36,7 @@ symbol('Step3', () => ({
     hitpackass: spot(688, 262, 110, 80),
     hitmirror1: spot(764, 286, 90, 74),
     hitbangel: spot(664, 413, 100, 100),
-    hitnecklase1: spot(724, 348, 90, 80),
+    hitnecklase1: spot(708, 348, 104, 84),
     hitnecklase: spot(766, 396, 76, 90),
     hitface: spot(341, 262, 110, 100),
     givelady: spot(687, 195, 200, 290),
