@@ -60,7 +60,7 @@ function arm({ upper, forearm, hand }: Arm, bend: Bend, body: Matrix): Limb {
   const [shoulder, elbow, wrist] = joints;
   const resting = apply(body, wrist.x, wrist.y);
   return limb(joints, apply(body, shoulder.x, shoulder.y), resting, bend, {
-    reach: distance(shoulder, elbow) + distance(elbow, wrist) - 0.01,
+    reach: (distance(shoulder, elbow) + distance(elbow, wrist)) * (1 + bend.longer) - 0.01,
   });
 }
 
@@ -86,11 +86,11 @@ function limb(
   [shoulder, elbow, wrist]: Point[],
   from: Point,
   resting: Point,
-  { x, y, turn, joint }: Bend,
+  { x, y, turn, joint, longer }: Bend,
   { reach, straight = false }: { reach: number; straight?: boolean },
 ): Limb {
-  const upper = distance(shoulder, elbow);
-  const fore = distance(elbow, wrist);
+  const upper = distance(shoulder, elbow) * (1 + longer);
+  const fore = distance(elbow, wrist) * (1 + longer);
   const wanted = { x: resting.x + x, y: resting.y + y };
   const length = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), reach);
   const along = (upper ** 2 + length ** 2 - fore ** 2) / (2 * length);
