@@ -90,28 +90,28 @@ guideHand(
     granny: [455, 300, 330],
     bottleInHand: [444, 268, 330],
     tomatoes: [236, 318],
-    basket: [334, 432],
+    basket: [375, 438],
     peppers: [132, 378],
     corn: [190, 452],
     pumpkins: [262, 372],
     scales: [88, 222],
-    counter: [520, 388],
+    counter: [520, 388, 330],
     besideCounter: [575, 445],
     firstNecklace: [766, 396],
     mirror: [758, 280],
     bestNecklace: [705, 366],
     jewellerySeller: [690, 245],
     bangles: [662, 414],
-    pembysBottle: [360, 335],
+    pembysBottle: [378, 330],
     vegetableSeller: [165, 250],
     packedVegetables: [200, 248],
     money: [423, 272, 330],
     besidePemby: [440, 445],
-    sign: [598, 166],
+    sign: [462, 146, 310],
     pembyAtJewellery: [575, 390],
     pemby: [345, 335],
   },
 );
 
 // The sign of the food stall.
-sign('foodcon', 'foodicon', 85.5, (game) => game.actHint());
+sign('foodcon', 'foodicon', 68, (game) => game.actHint());
