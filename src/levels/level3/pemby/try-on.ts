@@ -44,14 +44,14 @@ pemby('bodyBaby34normal_rwearingnecklace', {
   front: { near: '0-', far: '0-32' },
   keys: { 0: low, 17: atNeck, 19: atNeck, 38: 'rest' },
   carries: {
-    ...outfits.bottle.carries,
     worn: { ...necklace, on: '19-' },
+    ...outfits.bottle.carries,
     necklace: {
       of: 'necklace01',
       frame: 0,
       with: 'hands',
       on: '0-18',
-      keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [1, -6], scale: [1.4, 1.25] } },
+      keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [5, 8], scale: [1.06, 1.19] } },
     },
   },
   follows: [ask('h_mirror'), wait('currentBaby', 'Expnormalnecklase')],
@@ -123,8 +123,8 @@ const over = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98 } } as co
 const bangles = {
   0: { at: [2, 44], scale: 2 },
   14: { at: [2, 44], scale: 1.9 },
-  28: { at: [0, 2], scale: 1.4 },
-  39: { at: [0, 0], scale: 1.3 },
+  28: { at: [2, 0], scale: 1.4 },
+  39: { at: [1, 0], scale: 1.12 },
 } as const;
 pemby('bodyBaby34wearingbangle', {
   ...outfits.necklace,
