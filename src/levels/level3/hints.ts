@@ -8,7 +8,8 @@ import { sign } from '../shared/sign';
 // What Pemby and Granny wish in the market, and the hand that shows where it is.
 
 const pemby = { of: 'hintbabycopy5', at: [2, 15], scale: 0.35 } as const;
-const granny = { of: 'hintgrannycopy5', at: [-8, 56], scale: 0.46 } as const;
+/** Placed by her middle, so that a mirrored cloud has her in its middle too. */
+const granny = { of: 'hintgrannycopy5', at: [0, 56], reg: [26, 0], scale: 0.46 } as const;
 
 wishes('hints3h', {
   h_water: 'bottlehfs',

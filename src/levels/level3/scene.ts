@@ -10,7 +10,7 @@ symbol('Step3', () => ({
     // Until the child carries them, these wait to the right of the stage.
     Dwater: { of: 'bottlemocopy', at: [1001.5, 60], scale: 0.8 },
     Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5], scale: 0.7 },
-    Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5] },
+    Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5], scale: 0.8 },
     Dgranny: { of: 'Symbol160', at: [1155.4, 20.3], scale: 0.6 },
     Dbaby: { of: 'Symbol162', at: [1449.6, 376.9], scale: 0.48 },
     Dcorn: { of: 'mccorncopy3', at: [1072.1, 227.9] },
