@@ -1,5 +1,6 @@
 import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
+import { pembyAtFlowers } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
@@ -112,7 +113,7 @@ level(4, {
       leaves: 'pemby1',
       handTo: 'flowers',
       to: 'placepemby',
-      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop')],
+      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop'), ...pembyAtFlowers],
     },
     {
       wish: 'h_askshop',

@@ -56,8 +56,8 @@ symbol('cookStands', () =>
 );
 /** Both hands before his mouth. */
 const gasps: Stance = {
-  near: { to: [-7, -2.5], turn: -172, elbow: 1 },
-  far: { to: [8.5, -2.5], turn: 172, elbow: 1 },
+  near: { to: [-6, -5.5], turn: -176, elbow: 1 },
+  far: { to: [7.5, -5.5], turn: 176, elbow: 1 },
 };
 symbol('cookIsFrightened', () =>
   posed(cook, {

@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { inMoods } from '../../library/moods';
 import { inOwnSpace } from '../../library/sheet';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { translation } from '../../stage/matrix';
@@ -17,10 +18,16 @@ pairOfEyes('Mc_drumman_eyecopy', {
     white: '_529',
   },
   opening: [2.35, 2.5],
+  aside: { sellerLooksDown: [0.2, 1], sellerLooksAside: [-1, 0.3] },
+});
+inMoods('flowerSellersEyes', 40, {
+  ahead: 'Mc_drumman_eyecopy',
+  atPemby: 'sellerLooksDown',
+  atGranny: 'sellerLooksAside',
 });
 symbol('GVBGBCVB', {
   children: {
-    eyes: { of: 'Mc_drumman_eyecopy', at: [-1.5, -45.7], scale: [-2.199, 2.199] },
+    eyes: { of: 'flowerSellersEyes', at: [-1.5, -45.7], scale: [-2.199, 2.199] },
     keeper: inOwnSpace('_531'),
   },
 });

@@ -54,7 +54,7 @@ granny('Mc_Gmeatburger', {
 
 // Out of her apron, and up before her.
 const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
-const heldUp = { near: { to: [44, -34], turn: 96 }, head: { turn: 0, y: 0 } } as const;
+const heldUp = { near: { to: [50, -70], turn: 104 }, head: { turn: 0, y: 0 } } as const;
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
 granny('Mc_Gmgivemoneysit', {
   frames: 26,
