@@ -30,3 +30,4 @@ export const grannyStands = feel({
 
 export const hatComesOff = feel({ 'girl.at lookpemby': 'amazed' });
 export const girlGetsHat = feel({ 'girl.at withhat': 'crowned' });
+export const girlKeepsHat = feel({ 'girl.at withhat': 'glad' });

@@ -5,6 +5,7 @@ import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { animation } from '../../cast';
+import { girlKeepsHat } from '../onlookers';
 import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
@@ -117,6 +118,7 @@ const delighted: Stance = {
 };
 poorGirl('girlGetsHat', {
   frames: 20,
+  stops: [19],
   eyes: 'up',
   mouth: 'open',
   hat: true,
@@ -329,7 +331,7 @@ speech('Girl_1thanks', {
   ...foldedHands,
   front: { near: '0-', far: '0-' },
   arms: delighted,
-  follows: [send('pemby2', 'bye'), send('girl', 'withhat')],
+  follows: [send('pemby2', 'bye'), send('girl', 'withhat'), ...girlKeepsHat],
 });
 
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
