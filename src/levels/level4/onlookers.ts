@@ -5,27 +5,32 @@ import { type Direction, send } from '../../controller/directions';
 const feel = (moods: Record<string, string>): Direction[] =>
   Object.entries(moods).map(([who, mood]) => send(`${who}.mood`, mood));
 
-const [pemby, granny] = ['pemby1.at eat', 'granny1.at eat'];
-export const girlCries = feel({
-  [`${pemby}.farEye`]: 'concerned',
-  [`${pemby}.nearEye`]: 'concerned',
-  [`${pemby}.mouth`]: 'concerned',
-  [`${granny}.farEye`]: 'concerned',
-  [`${granny}.nearEye`]: 'concerned',
-});
-export const girlEats = feel({ [`${granny}.farEye`]: 'glad', [`${granny}.nearEye`]: 'glad' });
+const face = (who: string, mood: string): Record<string, string> =>
+  Object.fromEntries(['farEye', 'nearEye', 'mouth'].map((part) => [`${who}.${part}`, mood]));
 
-export const pembyAtFlowers = feel({ 'flowerSeller.keeper.eyes': 'atPemby' });
+export const girlCries = feel({
+  ...face('pemby1.at eat', 'concerned'),
+  ...face('granny1.at eat', 'concerned'),
+  'shopkp.at normal': 'sorry',
+  'flowerSeller.keeper.face': 'worried',
+});
+export const girlHasChips = feel({
+  ...face('granny1.at eat', 'glad'),
+  'shopkp.at normal': 'glad',
+  'flowerSeller.keeper.face': 'glad',
+});
+
+export const pembyAtFlowers = feel({ 'flowerSeller.keeper.face': 'atPemby' });
 
 export const grannyFalls = feel({
   'girl.at normal': 'frightened',
   'shopkp.at normal': 'frightened',
-  'flowerSeller.keeper.eyes': 'atGranny',
+  'flowerSeller.keeper.face': 'worried',
 });
 export const grannyStands = feel({
   'girl.at normal': 'worried',
   'shopkp.at normal': 'glad',
-  'flowerSeller.keeper.eyes': 'ahead',
+  'flowerSeller.keeper.face': 'atPemby',
 });
 
 export const hatComesOff = feel({ 'girl.at lookpemby': 'amazed' });

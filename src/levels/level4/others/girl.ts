@@ -105,6 +105,7 @@ const kneels: Stance = {
 poorGirl('girlBowsForHat', {
   frames: 42,
   eyes: { 0: 'left', 10: 'upLeft' },
+  stares: true,
   mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
   ...foldedHands,
   keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
@@ -120,6 +121,7 @@ poorGirl('girlGetsHat', {
   frames: 20,
   stops: [19],
   eyes: 'up',
+  stares: true,
   mouth: 'open',
   hat: true,
   ...foldedHands,

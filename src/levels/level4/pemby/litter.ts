@@ -1,4 +1,5 @@
 import { ask, send, wait } from '../../../controller/directions';
+import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -143,6 +144,9 @@ pemby('bodyBaby34givinghattobeggar', {
         29: { at: [-244, -152], turn: 6 },
       },
     },
+  },
+  behind: {
+    shadow: { ...shade(-6, 255, 83, 20), keys: { 15: { x: -6 }, 25: { x: -62 }, 30: { x: -62 }, 41: { x: -6 } } },
   },
   cues: { 30: [send('girl', 'withhat'), ...girlGetsHat] },
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],

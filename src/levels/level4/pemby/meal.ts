@@ -5,7 +5,7 @@ import { talkingMouth } from '../../../library/parts';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { girlCries, girlEats } from '../onlookers';
+import { girlCries } from '../onlookers';
 import { seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
@@ -147,7 +147,7 @@ pemby('bodyBaby34lookHeyueat', {
   nearHand: { 0: 'resting', 6: '-telling', 70: 'resting' },
   keys: { 10: telling, 65: telling, 75: 'rest' },
   says: { words: 'text132', at: [137.7, -213.6], from: 3, full: 14, to: 64 },
-  follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh'), ...girlEats],
+  follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
 pemby('bodyBaby34normal_rsmile', {
