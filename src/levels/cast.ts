@@ -19,7 +19,9 @@ export const pembyFront = acting(pembyFrontPose, chatter);
 export const pembyAt = stationsOf('pembyhit', { at: [-2.4, -55.2] });
 
 export const granny = acting(grannyPose);
-export const grannyAt = stationsOf('ghit', { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] });
+/** Where she mostly stands at a station. */
+export const grannyStands = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
+export const grannyAt = stationsOf('ghit', grannyStands);
 
 export const grandpa = acting(grandpaPose);
 export const grandpaAt = stationsOf('grhit');

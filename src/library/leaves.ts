@@ -131,7 +131,6 @@ leaves({
   Mc_showelmocopy: ['_558', { at: [-32.2, -11.6], scale: [0.402, 0.391] }],
   mc_table2: 'hjgiu',
   Mc_Waterbottle: '_408',
-  Mc_waterbottlecopy: ['xcbfh', { at: [-14.9, -37.6], scale: 0.305 }],
   Mc_watercan01: ['_5613', { at: [-33.3, -26.3], scale: 0.404 }],
   Mc_watercanmocopy: ['_5613', { at: [-33.4, -26.6], scale: 0.403 }],
   mc_wave_2_handcursor: '_0129',

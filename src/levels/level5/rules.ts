@@ -1,4 +1,16 @@
-import { ask, enter, hide, othersAsk, send, show, silence, slideIn, sound, wait } from '../../controller/directions';
+import {
+  ask,
+  enter,
+  hide,
+  othersAsk,
+  play,
+  send,
+  show,
+  silence,
+  slideIn,
+  sound,
+  wait,
+} from '../../controller/directions';
 import { level } from '../../controller/level';
 
 // Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
@@ -301,7 +313,7 @@ level(5, {
       from: 'ring',
       handTo: 'away',
       to: 'granny3.ghit',
-      follows: [send('granny3', 'putflower'), send('pemby9', 'lookbasket')],
+      follows: [send('granny3', 'putflower'), play('tablebasket.flowers', 1), send('pemby9', 'lookbasket')],
     },
     {
       wish: 'h_ribbon',

@@ -9,6 +9,9 @@ import type { Child } from '../../stage/symbol';
 const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
   Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
 
+const area = (left: number, top: number, right: number, bottom: number): Child =>
+  spot((left + right) / 2, (top + bottom) / 2, right - left, bottom - top);
+
 symbol('Step5', () => ({
   children: {
     // Until the child carries them, these wait to the right of the stage.
@@ -29,22 +32,22 @@ symbol('Step5', () => ({
     hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
     ...linkRow,
 
-    // Where people and things are put.
-    placeextragrandpa: spot(572.1, 306.7, 161, 269),
-    doorgranny: spot(575.3, 188.7, 96, 154),
+    // Where people and things are put: anywhere on what they are brought to.
+    placeextragrandpa: area(480, 172, 790, 470),
+    doorgranny: area(520, 105, 640, 265),
     placepemby8: spot(162.7, 324.5, 128, 214),
-    placepemby7: spot(126, 209.5, 108, 167),
-    placepemby6: spot(152.5, 261.4, 128, 214),
-    placebasket: spot(500, 250, 150, 110),
-    placetablegrandpa: spot(376.5, 219, 161, 197),
-    placetablepemby: spot(468.1, 203.7, 132, 165),
-    placegranny: spot(578.3, 232, 161, 197),
-    placepemby5: spot(213.1, 263.6, 140, 220),
-    placegrandpa4: spot(334, 274.8, 205, 277),
-    placegrandpa3: spot(320.7, 205.6, 179, 250),
-    placepemby3: spot(272.3, 192.2, 126, 162),
-    placegrandpa2: spot(199.5, 316.5, 179, 250),
-    placepemby2: spot(437.8, 357.5, 161, 197),
+    placepemby7: area(35, 115, 185, 293),
+    placepemby6: area(30, 200, 216, 400),
+    placebasket: area(320, 200, 645, 345),
+    placetablegrandpa: area(296, 115, 660, 345),
+    placetablepemby: area(320, 115, 660, 345),
+    placegranny: area(320, 115, 660, 345),
+    placepemby5: area(35, 150, 290, 440),
+    placegrandpa4: area(35, 135, 437, 440),
+    placegrandpa3: area(150, 80, 410, 330),
+    placepemby3: area(150, 110, 335, 275),
+    placegrandpa2: area(35, 190, 290, 460),
+    placepemby2: area(345, 255, 520, 475),
     pickcarrot: { ...spot(483.5, 432.5, 104, 56), turn: -41 },
 
     ohint: { of: 'Mc_HintinS5other', at: [559.3, 130.3], scale: [-0.652, 0.652] },
@@ -78,7 +81,7 @@ symbol('Step5', () => ({
       [694, 485],
       [773.3, 483],
     ]),
-    mud: { of: 'FGCVCVVX', at: [531.1, 424], scale: [-0.461, 0.46] },
+    mud: { of: 'FGCVCVVX', at: [503.6, 424], scale: [-0.461, 0.46] },
     watercan: { of: 'Mc_watercan', at: [670.4, 334], scale: 1.222 },
     extragrandpa: { of: 'Mc_Grandpains4', at: [581, 325.2], scale: 0.967 },
 
@@ -93,7 +96,7 @@ symbol('Step5', () => ({
 
     // The table, and who sits there in the end.
     ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
-    tablebasket: { of: 'mc_flowerbasketcopy2', at: [494, 274], scale: 0.753 },
+    tablebasket: { of: 'mc_flowerbasketcopy2', at: [510, 265], scale: 0.753 },
     juice: { of: 'juice01', at: [413, 250], scale: 0.547 },
     tray: { of: 'tray', at: [412, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },

@@ -8,35 +8,40 @@ type Limb = Record<'upper' | 'forearm' | 'hand', Matrix>;
 
 export interface Skeleton extends Record<Side, Limb> {
   head: Matrix;
+  hips: Matrix;
   body: Matrix;
   legs?: Record<Side, Limb>;
   stiffLegs?: Record<Side, Matrix>;
 }
 
 export function skeleton(figure: Figure, posture: Posture, headTurned: boolean): Skeleton {
-  const { neck, foot, legs, stiffLegs, frontal = false } = figure;
+  const { neck, foot, waist, legs, stiffLegs, frontal = false } = figure;
   const { head, body: trunk } = posture;
-  const body = chain(
+  const hips = chain(
     translation(foot.x + trunk.x, foot.y + trunk.y),
     rotation(trunk.turn),
     [1, 0, -Math.tan((trunk.lean * Math.PI) / 180), 1 + trunk.stretch, 0, 0],
     translation(-foot.x, -foot.y),
   );
+  const body = waist
+    ? chain(hips, translation(waist.x, waist.y), rotation(trunk.bend), translation(-waist.x, -waist.y))
+    : hips;
   // The head sits on the neck and keeps its shape, however the body stretches.
   const top = apply(body, neck.x, neck.y);
   return {
+    hips,
     body,
     head: chain(
       translation(top.x + head.x, top.y + head.y),
-      rotation(head.turn + trunk.turn),
+      rotation(head.turn + trunk.turn + (waist ? trunk.bend : 0)),
       [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
       translation(-neck.x, -neck.y),
     ),
     near: arm(figure.near, posture.near, body),
     far: arm(figure.far, posture.far, body),
     legs: legs && {
-      near: leg(legs.near, posture.nearLeg, body, frontal),
-      far: leg(legs.far, posture.farLeg, body, frontal),
+      near: leg(legs.near, posture.nearLeg, hips, frontal),
+      far: leg(legs.far, posture.farLeg, hips, frontal),
     },
     stiffLegs: stiffLegs && {
       near: stiffLeg(stiffLegs.near, posture.nearLeg),

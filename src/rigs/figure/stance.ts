@@ -30,8 +30,11 @@ export interface LegStance {
 /** What a key doesn't name moves on evenly to the next key that does. */
 export interface Stance {
   head?: { x?: number; y?: number; turn?: number };
-  /** `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller. */
-  body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number };
+  /**
+   * `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller, and those who have a waist `bend`
+   * there, by so many degrees.
+   */
+  body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number; bend?: number };
   near?: ArmStance;
   far?: ArmStance;
   nearLeg?: LegStance;
@@ -54,7 +57,7 @@ export type Bend = { x: number; y: number; turn: number; joint: number; longer: 
 /** A whole stance in numbers. */
 export type Posture = {
   head: { x: number; y: number; turn: number };
-  body: { x: number; y: number; turn: number; lean: number; stretch: number };
+  body: { x: number; y: number; turn: number; lean: number; stretch: number; bend: number };
   near: Bend;
   far: Bend;
   nearLeg: Bend;
@@ -66,7 +69,7 @@ type Numbers = Record<string, Record<string, number | undefined>>;
 const hanging: Bend = { x: 0, y: 0, turn: 0, joint: 0, longer: 0 };
 const atRest: Posture = {
   head: { x: 0, y: 0, turn: 0 },
-  body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0 },
+  body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0, bend: 0 },
   near: hanging,
   far: hanging,
   nearLeg: hanging,

@@ -1,8 +1,8 @@
 import { onJoint } from '../../library/sheet';
 import { apply, chain, type Matrix, rotation, translation } from '../../stage/matrix';
-import { type Figure, type Piece, piece } from '../figure/figure';
+import { type Figure, type Piece, piece, type Side } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
-import { spans, type Timed } from '../figure/swap';
+import { type Swap, spans, type Timed } from '../figure/swap';
 
 const neck = { x: 14, y: -126 };
 
@@ -80,13 +80,19 @@ const eyes = {
   atPemby: ['Symbol32lookath', 'Symbol32sasasalookath'],
   aside: ['Symbol32side', 'Symbol32sasasaatside'],
   startled: ['Symbol32sideT', 'Symbol32sasasaatsideT'],
+  worriedAside: ['worriedAsideFarGrandpa', 'worriedAsideNearGrandpa'],
 } as const;
 
 const mouths = { smile: 0, amazed: 12, laughing: 22 } as const;
+/** Fist and palm are drawn once, and fit both wrists. */
+const fist = { of: 'gphand', frame: 1 } as const;
+const palm = { of: 'gphand', frame: 2 } as const;
 const hands = {
-  near: { resting: 0, holding: 1, startled: 2 },
-  far: { resting: 0, roundHandle: 1, open: 2 },
+  near: { resting: { frame: 0 }, holding: { frame: 1 }, startled: { frame: 2 }, roundHandle: fist, open: palm },
+  far: { resting: { frame: 0 }, roundHandle: fist, open: palm },
 } as const;
+/** A minus mirrors the drawing. */
+type Hand<Name extends string> = Name | `-${Name}`;
 
 export interface GrandpaPose extends Pose {
   /** Seated in the garden, seated at home or at the table, or standing. */
@@ -94,20 +100,27 @@ export interface GrandpaPose extends Pose {
   /** Which way he looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
-  nearHand?: Timed<keyof typeof hands.near>;
-  farHand?: Timed<keyof typeof hands.far>;
+  nearHand?: Timed<Hand<keyof typeof hands.near>>;
+  farHand?: Timed<Hand<keyof typeof hands.far>>;
 }
 
 /** Says how he differs from the figure at rest. */
 export function pose({ as, eyes: look, mouth, nearHand, farHand, ...rest }: GrandpaPose) {
+  const hand =
+    (side: Side) =>
+    (name: string): Swap => {
+      const drawn: Record<string, Swap> = hands[side];
+      if (!name.startsWith('-')) return drawn[name];
+      return { ...drawn[name.slice(1)], at: chain(figures[as][side].hand.rest, [-1, 0, 0, 1, 0, 0]) };
+    };
   return posed(figures[as], {
     ...rest,
     looks: {
       farEye: spans(look, (name) => ({ of: eyes[name][0] })),
       nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
       mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      nearHand: spans(nearHand, (name) => ({ frame: hands.near[name] })),
-      farHand: spans(farHand, (name) => ({ frame: hands.far[name] })),
+      nearHand: spans(nearHand, hand('near')),
+      farHand: spans(farHand, hand('far')),
     },
   });
 }

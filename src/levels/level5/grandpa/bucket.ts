@@ -13,7 +13,7 @@ const standing = {
   keys: { 11: { head: { turn: 2.5, y: 1 }, body: { stretch: 0.006 } }, 24: 'rest' },
 } as const satisfies GrandpaPose;
 /** It hangs from his farther hand, on Pemby's side. */
-const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 88], scale: 0.88 } as const satisfies Carried;
+const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 73], scale: 0.88 } as const satisfies Carried;
 
 grandpa('GPstandnormalstep03', standing);
 grandpa('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
@@ -54,7 +54,7 @@ grandpa('GPstandkeepingbucket', {
   eyes: 'down',
   farHand: { 0: 'roundHandle', 20: 'resting' },
   keys: { 0: 'rest', 19: putsDown, 35: 'rest' },
-  carries: { bucket: { ...bucket, at: [4, 96], scale: 1.097, on: '0-19' } },
+  carries: { bucket: { ...bucket, at: [4, 84], scale: 1.097, on: '0-19' } },
   cues: { 20: [show('bucket1')] },
   follows: [send('grandpa4', 'aboutflower')],
 });

@@ -9,16 +9,16 @@ const grips: Stance = {
   body: { lean: 8 },
   head: { turn: 11.7, y: 6 },
   near: { to: [10, 62], turn: -10 },
-  far: { to: [114, 22], turn: -46 },
+  far: { to: [114, 22], turn: 8 },
 };
-const strains: Stance = { ...grips, body: { lean: 5 }, head: { turn: 6, y: 5 }, far: { to: [112, 2], turn: -50 } };
+const strains: Stance = { ...grips, body: { lean: 5 }, head: { turn: 6, y: 5 }, far: { to: [112, 2], turn: 4 } };
 const holdsUp: Stance = {
   body: { lean: 1 },
   head: { turn: 1, y: 0 },
   near: { by: [0, 0], turn: 0 },
-  far: { to: [164, -58], turn: -76 },
+  far: { to: [164, -58], turn: -22 },
 };
-const lowers: Stance = { ...holdsUp, body: { lean: 7 }, head: { turn: 9 }, far: { to: [184, -2], turn: -62 } };
+const lowers: Stance = { ...holdsUp, body: { lean: 7 }, head: { turn: 9 }, far: { to: [184, -2], turn: -8 } };
 /** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
 const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
 const stuck = { ...hangs, at: [32, 94] } as const;
@@ -26,6 +26,7 @@ grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
   eyes: 'aside',
+  farHand: { 0: 'resting', 9: '-roundHandle', 51: 'resting' },
   masks: {
     // Behind the row, and behind the rim of the basket.
     earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V85H-400Z' } } },
@@ -48,38 +49,39 @@ grandpa('GPsitingpluckingcarrots', {
   },
 });
 
-/** He bends deep over the hole, and deeper as he pushes the shovel in. */
+/** He digs beside his feet, and bends deep as he pushes the trowel in. */
 const ready: Stance = {
-  body: { lean: 6, stretch: -0.02 },
+  body: { lean: 6, stretch: -0.03 },
   head: { turn: 11, y: 5 },
-  near: { to: [-30, 50], turn: -36 },
-  far: { to: [112, 40], turn: 0 },
+  near: { to: [-58, 52], turn: -30 },
+  far: { to: [168, 20], turn: -14 },
 };
 const pushes: Stance = {
   ...ready,
-  body: { lean: 11, stretch: -0.08 },
-  head: { turn: 18, y: 10 },
-  near: { to: [6, 110], turn: -36 },
+  body: { lean: 12, stretch: -0.15 },
+  head: { turn: 18, y: 8 },
+  far: { to: [176, 76], turn: -6 },
 };
 grandpa('GPsitingshowel', {
   as: 'garden',
   frames: 32,
   eyes: 'aside',
-  masks: { earth: { path: 'M-400-400H400V228H-400Z' } },
+  farHand: '-roundHandle',
+  masks: { earth: { path: 'M-400-400H400V222H-400Z' } },
   keys: { 0: ready, 9: pushes, 18: ready },
   carries: {
     shovel: {
       of: 'Mc_showelcopy',
       frame: 0,
-      with: 'nearHand',
+      with: 'farHand',
       level: true,
       mask: 'earth',
-      at: [58, 97],
-      scale: [-2.6, 2.6],
-      turn: 56,
+      at: [8, 76],
+      scale: 2.8,
+      turn: -96,
     },
   },
-  before: { heap: { of: 'FGCVCVVX', at: [106.2, 227.9], on: '9-' } },
+  before: { heap: { of: 'FGCVCVVX', at: [166, 227.9], on: '9-' } },
   cues: { 9: [sound('DigSound', 'digSND')], 18: [silence('digSND')], 31: [show('mud')] },
 });
 

@@ -52,9 +52,10 @@ const waiting = (name: string, of: string): void =>
 waiting('Mc_Gmsittingnormalwithringcopy', 'wovenRing');
 waiting('Mc_Gmsittingnormalwithring_1', 'tiedRing');
 
-/** From the basket on her right she takes four flowers, one after the other. */
-const reaches: Stance = { head: { turn: -5 }, body: { lean: -3 }, far: { to: [-116, -118], turn: 56 } };
+/** From the basket on her right she takes four handfuls of flowers, one after the other, and weaves them in. */
+const reaches: Stance = { head: { turn: -6 }, body: { lean: -9 }, far: { to: [-156, -22], turn: 30 } };
 const weaves: Stance = { head: { turn: 2 }, body: { lean: 0 }, far: { to: [-40, -58], turn: -60 } };
+const inHand = { with: 'farHand', over: true, on: '10-23 36-49 64-77 92-102' } as const;
 granny('Mc_Gmsittingnormalwithring', {
   ...holding,
   frames: 106,
@@ -62,13 +63,28 @@ granny('Mc_Gmsittingnormalwithring', {
   keys: Object.fromEntries(
     [0, 26, 54, 82].flatMap((from) => [
       [from, weaves],
-      [from + 9, reaches],
+      [from + 8, reaches],
+      [from + 11, reaches],
       [from + 21, weaves],
     ]),
   ),
+  masks: {
+    // So much of the ring is woven: more with every handful, from below.
+    woven: {
+      path: 'M0 0',
+      steps: {
+        23: { path: 'M-4-28H48V12H-4Z' },
+        49: { path: 'M-4-45H100V12H-4Z' },
+        77: { path: 'M-4-28H50V-82H100V12H-4Z' },
+        99: { path: 'M-50-110H100V12H-50Z' },
+      },
+    },
+  },
   carries: {
-    flower: { of: 'Symbol7', with: 'farHand', over: true, at: [0, 30], scale: 2.6, on: '9-25 35-53 63-81 91-102' },
-    ring: { of: 'Symbol25', with: 'body', over: true, at: [28, -48], on: '0-102' },
+    flower: { of: 'Symbol7', ...inHand, at: [6, 32], scale: 2.25 },
+    pinkFlower: { of: 'Symbol21', ...inHand, at: [-8, 24], scale: 3.4 },
+    ring: { of: 'Symbol25', with: 'body', over: true, at: [28, -48], mask: 'woven', on: '0-102' },
+    plainRing: { of: '_29', with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
     wovenRing: { of: 'wovenRing', ...held, on: '103-' },
   },
   follows: [send('tablebasket', 'yellowflower'), othersAsk('h_ribbon'), send('granny3', 'ringnormal')],
@@ -89,26 +105,49 @@ granny('Mc_Gmsittingnormalplaceribbon', {
   follows: [ask('h_crown1'), send('granny3', 'ringnormal1')],
 });
 
-// She leans over to Pemby, who wears the crown from frame 16 on, and listens to her thanks.
-const crowning: Stance = {
-  head: { turn: -5 },
-  body: { lean: -11 },
-  near: { to: [-104, -122], turn: 110, elbow: 0 },
-  far: { to: [-150, -156], turn: 90, elbow: 0.2 },
+// She lifts the crown over Pemby, who wears it from frame 16 on, lets it down on her hair and sets it straight.
+const lifting: Stance = {
+  head: { turn: 0, x: 12 },
+  body: { lean: -11, turn: -2, stretch: 0.14 },
+  near: { to: [-138, -196], turn: 100, elbow: 0 },
+  far: { to: [-186, -178], turn: 104, elbow: 0 },
 };
+const crowning: Stance = {
+  ...lifting,
+  head: { turn: -4 },
+  near: { to: [-137, -164], turn: 92 },
+  far: { to: [-188, -146], turn: 98 },
+};
+const straightening: Stance = { near: { to: [-140, -172], turn: 98 }, far: { to: [-182, -140], turn: 92 } };
+/** Then she clasps her hands. */
+const joy = {
+  near: { to: [46, -46], turn: 116, elbow: 0 },
+  far: { to: [-6, -44], turn: -116, elbow: 1 },
+} as const satisfies Partial<GrannyPose>['arms'];
 granny('crowning', {
   ...holding,
   frames: 30,
   eyes: 'aside',
   mouth: 'smile',
   arms: {},
-  keys: { 0: { ...holding.arms }, 15: crowning, 17: crowning, 29: 'rest' },
+  keys: {
+    0: { ...holding.arms },
+    10: lifting,
+    15: crowning,
+    18: straightening,
+    21: crowning,
+    29: { head: { turn: 0, x: 0 }, body: { lean: 0, turn: 0, stretch: 0 }, ...joy },
+  },
   carries: {
     ring: {
       of: 'tiedRing',
       with: 'hands',
       on: '0-15',
-      keys: { 0: { at: [0, -10], scale: [1, 1.25] }, 15: { at: [-67, -33], scale: 1.22 } },
+      keys: {
+        0: { at: [0, -10], scale: [1, 1.25] },
+        10: { at: [-46, -12], scale: 1.22 },
+        15: { at: [-44, -9], scale: 1.22 },
+      },
     },
   },
 });
@@ -116,6 +155,8 @@ idle('crowned', {
   body: 'seated',
   eyes: 'aside',
   mouth: 'smile',
+  front: { near: '0-', far: '0-' },
+  arms: joy,
   breath: { head: { turn: 2 }, body: { stretch: 0.01 } },
 });
 symbol('Mc_Gmsittingputtinginpembyface', {

@@ -26,13 +26,13 @@ symbol('mc_watersplash', {
     opens2: splash('_580', '7-8', [-36.3, -39.3], [0.33, 0.406]),
     opens3: splash('_580', '9-10', [-45.2, -39.3], [0.399, 0.406]),
     highest: splash('_577', '11-12', [-46, -44.4], [0.661, 0.729]),
-    falls1: splash('_579', '13-14', [-51.9, -21.3], [0.395, 0.712], -5.6),
-    falls2: splash('_579', '15-16', [-52.8, -12.7], [0.397, 0.392], 2.3),
-    lies: splash('_578', '17-18', [-22.9, 0.7], [0.403, 0.459]),
+    falls1: splash('_579', '13-14', [-51.9, -14], [0.395, 0.6], -5.6),
+    falls2: splash('_579', '15-16', [-52.8, 1], [0.397, 0.5], 2.3),
+    lies: splash('_578', '17-18', [-21, 9], [0.53, 0.6]),
   },
 });
 
-const bucket = { of: 'bucketwater', with: 'hands', at: [-2, 70] } as const;
+const bucket = { of: 'bucketwater', with: 'hands', at: [-2, 62] } as const;
 const heavy = {
   ...outfits.bows,
   nearHand: 'roundHandle',
@@ -47,10 +47,10 @@ const holds: Stance = { body: bending(5, -4, 6), head: { turn: 3 } };
 
 /** How the bucket swings: to the left and to the right. */
 const swings = {
-  9: { turn: 5, at: [-6, 70] },
-  19: { turn: -4, at: [3, 70] },
-  29: { turn: 7, at: [-9, 70] },
-  39: { turn: 0, at: [-2, 70] },
+  9: { turn: 5, at: [-6, 62] },
+  19: { turn: -4, at: [3, 62] },
+  29: { turn: 7, at: [-9, 62] },
+  39: { turn: 0, at: [-2, 62] },
 } as const;
 const down = { body: bending(4, -4, 9), head: { turn: 2, y: 3 }, near: { by: [0, 4] }, far: { by: [0, 4] } } as const;
 const up = { body: bending(7, -4, 1), head: { turn: -3, y: 0 }, near: { by: [0, -3] }, far: { by: [0, -3] } } as const;
@@ -68,7 +68,7 @@ pemby('bodyBaby34bucketwater', {
     splash: {
       of: 'mc_watersplash',
       with: 'hands',
-      at: [-8, 64],
+      at: [-8, 56],
       scale: [1.15, 0.9],
       on: '0-36',
       sync: 0,
@@ -105,11 +105,16 @@ pemby('bodyBaby34bucketnormal', {
 const heldOut: Stance = {
   body: bending(8, -6, 6),
   head: { turn: 2 },
-  near: { to: [64, 84], turn: -10 },
-  far: { to: [26, 82], turn: -50 },
+  near: { to: [64, 84], turn: -10, elbow: 0 },
+  far: { to: [26, 82], turn: -50, elbow: 1 },
 };
 /** Up to where his hand is. */
-const lifted: Stance = { ...heldOut, body: bending(2, -1, 1), near: { to: [59, 57] }, far: { to: [21, 55] } };
+const lifted: Stance = {
+  ...heldOut,
+  body: bending(2, -1, 1),
+  near: { to: [59, 57], elbow: 1 },
+  far: { to: [21, 55], elbow: 1 },
+};
 pemby('bodyBaby34givingbucket', {
   ...heavy,
   frames: 28,

@@ -9,7 +9,8 @@ import { pemby } from '../../cast';
 // Pemby finds the watering can empty, thinks of the bucket, and fills the can from it.
 
 /** Where she holds the watering can, with both hands. */
-export const held = { of: 'Mc_watercan01', at: [-60, 120], scale: 2 } as const;
+export const empty = 'Mc_watercan01';
+export const held = { of: 'fullcan', at: [-60, 120], scale: 2 } as const;
 export const can = {
   nearHand: 'roundHandle',
   farHand: 'roundHandle',
@@ -23,6 +24,7 @@ pemby('bodyBaby34lookinginwatercan', {
   ...can,
   ...outfits.bows,
   frames: 152,
+  carries: { can: { ...can.carries.can, of: empty } },
   eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
   mouth: { 0: 'closed', 28: 'unhappy' },
   keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
@@ -59,11 +61,25 @@ symbol('dippedcan', () => {
     masks: { water: { path: 'M-300-300H300V168H24C20 180-56 180-60 168H-300Z' } },
     children: {
       ...Object.fromEntries([14, 21, 28, 35].map((from) => [`ring ${from}`, ripple(from)])),
-      can: {
-        ...held,
-        mask: 'water',
-        keys: { 8: above, 16: under, 28: { at: [-27, 149], turn: 9 }, 41: under, 50: above, 59: { ...held, turn: 0 } },
-      },
+      ...Object.fromEntries(
+        Object.entries({ [empty]: '0-27', fullcan: '28-' }).map(([of, on]) => [
+          of,
+          {
+            ...held,
+            of,
+            on,
+            mask: 'water',
+            keys: {
+              8: above,
+              16: under,
+              28: { at: [-27, 149], turn: 9 },
+              41: under,
+              50: above,
+              59: { at: held.at, turn: 0 },
+            },
+          },
+        ]),
+      ),
     },
   };
 });

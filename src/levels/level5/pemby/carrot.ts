@@ -70,18 +70,18 @@ pemby('bodyBaby34removingcarrot', {
   follows: [show('carrot'), sound('GrandpaLaugh'), send('grandpa1', 'laugh'), send('currentBaby', 'tense')],
 });
 
-const shovel = (tilt: number, x = 0, y = 0) => ({ at: [x - 26, y + 54], turn: tilt }) as const;
+const shovel = (tilt: number, x = 0, y = 0) => ({ at: [x - 33, y + 51], turn: tilt }) as const;
 const digs: Stance = {
   body: bending(-10, 10, 12),
   head: { turn: -2 },
-  far: { to: [-34, 122], turn: 0 },
+  far: { to: [-34, 122], turn: -42 },
   near: { to: [-2, 108], turn: 50 },
 };
 const levers: Stance = { ...digs, far: { to: [-38, 114] }, near: { to: [-6, 100] } };
 const lifts: Stance = {
   body: bending(-4, 6, 6),
   head: { turn: 0 },
-  far: { to: [-50, 102], turn: 20 },
+  far: { to: [-50, 102], turn: -16 },
   near: { to: [-10, 98], turn: 66 },
 };
 const ready: Stance = { ...lifts, body: bending(0) };

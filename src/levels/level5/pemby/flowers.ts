@@ -42,7 +42,7 @@ pemby('bodyBaby34Ineedthem', {
 });
 
 // She runs to the coneflower, picks its blossom, runs back and lays it into the basket.
-const inHand = { of: 'Symbol21', with: 'farHand', over: true, at: [0, 38] } as const;
+const inHand = { of: 'Symbol21', with: 'farHand', over: true, at: [-27, 15] } as const;
 const reaching: Stance = { body: bending(-12, 2, 4), head: { turn: 4 }, far: { to: [-104, 86], turn: 10 } };
 
 pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });

@@ -1,7 +1,6 @@
 import { ask, send, silence, sound } from '../../../controller/directions';
-import { onJoint } from '../../../library/sheet';
 import type { Stance } from '../../../rigs/figure/stance';
-import type { FrontPose } from '../../../rigs/pemby/front/figure';
+import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import type { Act } from '../../act';
 import { pembyFront } from '../../cast';
@@ -67,17 +66,17 @@ pembyFront('bodyBabysaythanks', {
 const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
 pembyFront('bodyBabyputtingcrown', {
   frames: 35,
-  eyes: { 0: 'up', 34: 'ahead' },
+  eyes: { 0: 'up', 26: 'ahead' },
   mouth: { 0: 'closed', 16: 'happy' },
   head: { 0: 'bows', 16: 'crown' },
-  wears: { dress: { of: 'swimdress01', at: onJoint('_304'), on: '1-33' } },
-  carries: { torso: { of: 'c_body', with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051], on: '1-33' } },
+  wears: { dress: { ...onHerFeet.wears.dress, on: '1-33' } },
+  carries: { torso: { ...onHerFeet.carries.torso, on: '1-33' } },
   behind: {
     legs: { of: 'Tween3', at: [0, 183.6], on: '1-14' },
     legsLeaning: { of: 'Tween4', at: [0, 183.6], on: '15' },
     legsCrowned: { of: 'Tween5', at: [0, 183.6], on: '16-33' },
   },
-  keys: { 0: 'rest', 15: leaning, 16: leaning, 34: 'rest' },
+  keys: { 0: 'rest', 10: leaning, 23: leaning, 34: 'rest' },
   follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 

@@ -5,7 +5,7 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { can, held } from './can';
+import { can, empty, held } from './can';
 import { arrive } from './ways';
 
 // Pemby waters the flowers, names them, and puts the can down.
@@ -114,6 +114,7 @@ pemby('bodyBaby34normalwithlavender', {
   table: {
     can: {
       ...held,
+      of: empty,
       on: '0-9',
       keys: { 4: { at: [-6, 142], scale: 2.1 }, 9: { at: [64.8, 198], scale: 2.25 } },
     },

@@ -39,6 +39,11 @@ prop(
   area(-15.5, -22, 26.7, 20),
 );
 
+/** The can with water up to its brim; empty it is dark inside. */
+symbol('fullcan', {
+  children: { water: { of: '_566', at: [-7.7, -7.1], scale: 0.1138 }, can: { of: 'Mc_watercan01' } },
+});
+
 // Buckets full of water: a small one under the pump, one by the flowers, and one to carry.
 type Handle = readonly [id: string, right: number, down: number];
 const folded: Handle = ['_581', 36.5, 58];
@@ -61,53 +66,66 @@ prop('fillbucketcopy', { there: bucket(-17.3, -11.5, 0.148, folded), taken: {} }
 symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
 symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
 
-// The flower basket in the garden, and again on the table. It fills from the left.
-const yellow = [
-  [-34.4, -20.6],
-  [-22.7, -26],
-  [-10.1, -24.2],
-  [2.5, -26.9],
-  [-28.1, -13.4],
-  [-15.5, -15.2],
-  [-2.9, -14.3],
-  [9.7, -17],
-] as const;
-const pink = [
-  [20.5, -22.4],
-  [25.9, -13.4],
-] as const;
-/** There up to its last frame, the full one; `from` says on which frame each yellow flower comes. */
-function basket(last: number, from: (flower: number) => number): Record<string, Child> {
-  const on = `0-${last}`;
-  const children: Record<string, Child> = { rim: { of: '_597', at: [-47.4, -17.4], scale: 0.45, on } };
-  for (const [index, at] of pink.entries())
-    children[`pink${index + 1}`] = { of: 'Symbol21', at, scale: 1.9, turn: 12 + index * 28, on: `${last}` };
-  for (const [index, at] of yellow.entries())
-    children[`yellow${index + 1}`] = {
-      of: 'Symbol7',
-      at,
-      scale: 1.15,
-      turn: index * 47,
-      on: `${from(index + 1)}-${last}`,
-    };
-  return {
-    ...children,
-    carrot1: { of: 'Mc_carrotplucking01', at: [21.8, -9.3], scale: 0.585, turn: 36, on },
-    carrot2: { of: 'Mc_carrotplucking01', at: [14.2, -10.4], scale: 0.5625, turn: 8, on },
-    inside: { of: '_600', at: [-35.5, -15.6], scale: 0.45, on },
-    handle: { of: '_599', at: [-47, -62], scale: 0.45, on },
-  };
-}
+// The flower basket in the garden, and again on the table. It fills from below.
+const flower = (of: string, scale: number, turn: number, [x, y]: readonly [number, number]): Child => ({
+  of,
+  at: [x, y],
+  scale,
+  turn,
+});
+const yellow = (
+  [
+    [-32.1, -15.6],
+    [-19.6, -13.9],
+    [-6.9, -13.4],
+    [5.6, -14.3],
+    [-25.8, -22.9],
+    [-13.2, -23.3],
+    [-0.6, -23.3],
+    [-7.4, -30.9],
+  ] as const
+).map((at, index) => flower('Symbol7', 1.15, index * 47, at));
+const pink = (
+  [
+    [13.3, -26],
+    [22.3, -17.4],
+  ] as const
+).map((at, index) => flower('Symbol21', 1.9, 12 + index * 28, at));
+
+const basket = (flowers: Record<string, Child>, on: string): Record<string, Child> => ({
+  rim: { of: '_597', at: [-47.4, -17.4], scale: 0.45, on },
+  ...flowers,
+  carrot1: { of: 'Mc_carrotplucking01', at: [21.8, -9.3], scale: 0.585, turn: 36, on },
+  carrot2: { of: 'Mc_carrotplucking01', at: [14.2, -10.4], scale: 0.5625, turn: 8, on },
+  inside: { of: '_600', at: [-35.5, -15.6], scale: 0.45, on },
+  handle: { of: '_599', at: [-47, -62], scale: 0.45, on },
+});
+/** The last that came lies in front. */
+const picked = (flowers: Child[], on: (flower: number) => string): Record<string, Child> =>
+  Object.fromEntries(
+    flowers.map((flower, index) => [`flower${index + 1}`, { ...flower, on: on(index + 1) }] as const).reverse(),
+  );
 symbol('mc_flowerbasketcopy', {
   frames: 11,
   labels: { yellowflower: 8, pinkflower: 9 },
   stops: [0, 8, 9, 10],
-  children: basket(9, (flower) => flower),
+  children: basket(
+    picked([...yellow, ...pink], (flower) => (flower > yellow.length ? '9' : `${flower}-9`)),
+    '0-9',
+  ),
+});
+
+// On the table it waits full, and empties by four handfuls once it is sent on, while Granny weaves.
+const handfuls = [100, 92, 92, 92, 64, 64, 64, 36, 36, 10];
+symbol('flowersInBasket', {
+  frames: 101,
+  stops: [0, 100],
+  children: picked([...yellow, ...pink], (flower) => `0-${handfuls[flower - 1] - 1}`),
 });
 symbol('mc_flowerbasketcopy2', {
   labels: { yellowflower: 0, pinkflower: 1 },
   stops: [0, 1],
-  children: basket(1, () => 1),
+  children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
 });
 
 // The flower ring and its ribbon, brought along on the tray.
