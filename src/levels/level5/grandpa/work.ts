@@ -13,12 +13,12 @@ const grips: Stance = {
 };
 const strains: Stance = { ...grips, body: { lean: 5 }, head: { turn: 6, y: 5 }, far: { to: [112, 2], turn: 4 } };
 const holdsUp: Stance = {
-  body: { lean: 1 },
+  body: { lean: 4 },
   head: { turn: 1, y: 0 },
   near: { by: [0, 0], turn: 0 },
-  far: { to: [164, -58], turn: -22 },
+  far: { to: [186, -58], turn: -22 },
 };
-const lowers: Stance = { ...holdsUp, body: { lean: 7 }, head: { turn: 9 }, far: { to: [184, -2], turn: -8 } };
+const lowers: Stance = { ...holdsUp, body: { lean: 15 }, head: { turn: 11 }, far: { to: [262, -8], turn: -8 } };
 /** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
 const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
 const stuck = { ...hangs, at: [32, 94] } as const;

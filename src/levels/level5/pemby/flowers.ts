@@ -4,6 +4,7 @@ import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
+import { places } from './places';
 import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
@@ -85,11 +86,10 @@ pemby('bodyBaby34keepinginbasket', {
   carries: { blossom: { ...inHand, scale: 4.6, on: '0-11' } },
 });
 
-const here = [3.8, -26] as const;
-const there = [-47.1, -203.9, 0.648] as const;
+const { atDandelions: here, atConeflower: there } = places;
 animation('pembypickingconeflowerandputtinginbasket', {
   frames: 69,
-  children: way([
+  children: way(here, [
     { frames: [0, 9], of: 'runninginthegarden', from: here, to: there },
     { frames: [10, 32], of: 'bodyBaby34pluckingflower', sync: 0, from: there },
     { frames: [33, 44], of: 'bodyBaby34normallcopy', mirrored: true, from: there, to: here },
