@@ -114,10 +114,10 @@ symbol('Step5', () => ({
     leftChair: { of: '_31', at: [321.5, 216.6], scale: [0.41, 0.408] },
     rightChair: { of: '_31', at: [640.8, 233.3], scale: [-0.392, 0.392], turn: 4 },
     tableShadow: { of: '_28', at: [321.3, 290.6], scale: [0.568, 0.572] },
-    granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 195.9], scale: 0.501 },
+    granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 207], scale: 0.44 },
 
     // Behind them, the flowers again, the pump and the door.
-    grandpa2: { of: 'Mc_Grandpains4', at: [203, 339.6], scale: 0.94 },
+    grandpa2: { of: 'Mc_Grandpains4', at: [224, 340], scale: 0.94 },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
     coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
     sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },

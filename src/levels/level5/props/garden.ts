@@ -133,8 +133,12 @@ symbol('mc_flowerbasketcopy', {
   frames: 11,
   labels: { yellowflower: 8, pinkflower: 9 },
   stops: [0, 8, 9, 10],
+  // They come out of the hand that lays them in.
   children: basket(
-    picked([...yellow, ...pink], (flower) => (flower > yellow.length ? '9' : `${flower}-9`)),
+    picked(
+      [...yellow, ...pink].map((flower) => ({ ...flower, thing: true })),
+      (flower) => (flower > yellow.length ? '9' : `${flower}-9`),
+    ),
     '0-9',
   ),
 });
@@ -147,6 +151,7 @@ symbol('flowersInBasket', {
   children: picked([...yellow, ...pink], (flower) => `0-${handfuls[flower - 1] - 1}`),
 });
 symbol('mc_flowerbasketcopy2', {
+  thing: true,
   labels: { yellowflower: 0, pinkflower: 1 },
   stops: [0, 1],
   children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
