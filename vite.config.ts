@@ -6,7 +6,5 @@ export default defineConfig({
   base: './',
   publicDir: 'www',
   plugins: [drawnPictures()],
-  // The sound player without its part for sounds in space.
-  resolve: { alias: { howler: 'howler/dist/howler.core.min.js' } },
   build: { chunkSizeWarningLimit: 1000, modulePreload: { polyfill: false } },
 });

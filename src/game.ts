@@ -151,8 +151,8 @@ export interface ShellOperations {
   /** The pause overlay was tapped. */
   onTap(): void;
 
-  /** Plays a sound, for ever if `loop` says so. */
-  playSound(id: string, loop?: unknown): Sound;
+  /** Plays a sound, for ever if `loop` says so. `lasts` tells after how many seconds it will be stopped, if that is known. */
+  playSound(id: string, loop?: unknown, lasts?: number): Sound;
   stopSound(handle: Sound | undefined): void;
   /** Brings the master volume to what sound switch, pause, portrait lock, ads and foreground ask for. */
   updateVolume(): void;

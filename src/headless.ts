@@ -9,6 +9,8 @@ interface SoundEvent {
   event: 'start' | 'stop';
   id: string;
   loop: boolean;
+  /** Seconds inside its file. */
+  from: number;
   volume: number;
 }
 
@@ -84,8 +86,8 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
   };
   const master = { volume: 1, muted: false, play: sound };
 
-  function sound(id: string, loop: boolean): Sound {
-    const event: SoundEvent = { tick: stage.ticks, event: 'start', id, loop, volume: 1 };
+  function sound(id: string, loop: boolean, from = 0): Sound {
+    const event: SoundEvent = { tick: stage.ticks, event: 'start', id, loop, from, volume: 1 };
     sounds.push(event);
     return {
       get volume() {

@@ -3,6 +3,7 @@ import '@fontsource/baloo-2/latin-700.css';
 import '@fontsource/fredoka/latin-500.css';
 import '@fontsource/lilita-one/latin-400.css';
 import '@fontsource/pacifico/latin-400.css';
+import '@fontsource/playfair-display/latin-900-italic.css';
 import { lib } from './library';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';

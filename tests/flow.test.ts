@@ -88,10 +88,17 @@ test('a hand flows into its next pose, unless nobody saw where it was', async ()
 
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
-/** Nobody hurries more than this in a tick, in units of the stage; whoever is carried has gone further than the other. */
-const [HURRY, CARRIED] = [16, 33];
+/** Whoever is carried has gone further than this in a tick, in units of the stage. */
+const CARRIED = 33;
 
-test.each([1, 2, 3, 5])('in level %i, no face jumps while its owner stays where he is', async (level) => {
+// In level 4 Pemby runs as fast as she can.
+test.each([
+  { level: 1, hurry: 16 },
+  { level: 2, hurry: 16 },
+  { level: 3, hurry: 16 },
+  { level: 4, hurry: 24 },
+  { level: 5, hurry: 16 },
+])('in level $level, no face jumps while its owner stays where he is', async ({ level, hurry }) => {
   const jumps: string[] = [];
   let before: Seen[] = [];
   let now: Seen[] = [];
@@ -105,7 +112,7 @@ test.each([1, 2, 3, 5])('in level %i, no face jumps while its owner stays where 
       // The faces in bubbles grow as these open.
       const same = before.filter((was) => was.picture === picture && Math.abs(was.size / size - 1) < 0.1);
       const way = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
-      if (way > HURRY && way < CARRIED) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
+      if (way > hurry && way < CARRIED) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
     }
     before = now;
   });

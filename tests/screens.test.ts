@@ -84,7 +84,9 @@ test('home keeps the level; the party after the last one leads back to the first
   finish(2);
   expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 1, IngameSound2');
   finish(4);
-  expect(go('BtnHome', 'BtnPlay', 'BtnStart')).toBe('Step4, IngameSound3');
+  expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 3, IngameSound3');
+  expect(game.currentScreen?.shown.map(({ instance }) => instance)).toContain('market');
+  expect(go('BtnStart')).toBe('Step4, IngameSound3');
   finish(5);
   go('BtnNext');
   expect(play.find('BtnPlayAgain').x).toBe(1000);
@@ -150,6 +152,18 @@ describe('buttons', () => {
     expect([game.isSound, play.master.volume < 0.01, ...shown()]).toEqual([false, true, false, true]);
     go('BtnPlay', 'BtnStart');
     expect(play.master.volume).toBeLessThan(0.01);
+  });
+
+  test('show a hand under the mouse, and nothing else does', () => {
+    const hand = (name: string) => {
+      const { x, y } = play.find(name);
+      play.move(x, y);
+      return game.stage.pointer.overButton;
+    };
+    expect(['BtnPlay', 'BtnSetting', 'BtnKWT'].map(hand)).toEqual([true, true, false]);
+    go('BtnSetting', 'BtnCredit');
+    expect(game.stage.pointer.overButton).toBe(false);
+    expect(['BtnBack', 'zeltoURL'].map(hand)).toEqual([true, false]);
   });
 
   test('wait for the first one that was pressed', () => {

@@ -335,3 +335,23 @@ test('motion in milliseconds goes on with the ticks', () => {
   ticks(stage, 3);
   expect([panel.y, done]).toEqual([60, ['waited', 'moved']]);
 });
+
+test('what is still keeps the look of its first picture until the canvas gets another size', () => {
+  const stage = stageWith({
+    scene: { children: { runner: { of: 'runner', at: [50, 50], turn: 180, still: true } } },
+    runner: { children: { square: { ...square, keys: { 4: { x: 40 } } } } },
+  });
+  show(stage, 'scene');
+  const canvases = [1, 2].map((scale) => ({ scale, canvas: surface(100 * scale, 100 * scale) }));
+  /** Where the square's left edge is seen. */
+  const painted = ({ scale, canvas }: (typeof canvases)[number]) => {
+    stage.paint(canvas, scale);
+    const { data } = canvas.getImageData(0, 45 * scale, 100 * scale, 1);
+    return data.findIndex((value, index) => index % 4 === 3 && value === 255) >> 2;
+  };
+  stage.tick();
+  expect(painted(canvases[0])).toBe(40);
+  ticks(stage, 2);
+  expect(painted(canvases[0])).toBe(40);
+  expect(painted(canvases[1])).toBe(2 * 20);
+});

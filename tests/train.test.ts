@@ -16,7 +16,7 @@ test('the guide hand taps where the things of the train are', async () => {
   });
   expect(taps.slice(1)).toEqual([
     [120, 344],
-    [495, 334],
+    [738, 206],
   ]);
   expect(taps[0][0] > 850 || taps[0][1] < -50).toBe(true);
 });

@@ -6,8 +6,8 @@ const [, ...rows] = readFileSync(new URL('../sounds.tsv', import.meta.url), 'utf
   .split('\n');
 
 export const sounds = rows.map((row) => {
-  const [id, seconds, loops, loud] = row.split('\t');
-  return { id, seconds: Number(seconds), loop: loops === 'yes', loud: Number(loud) };
+  const [id, seconds, loops, loud, who] = row.split('\t');
+  return { id, seconds: Number(seconds), loop: loops === 'yes', loud: Number(loud), tune: who === 'music' };
 });
 
 export const folder = new URL('../../www/sounds/', import.meta.url);

@@ -12,7 +12,7 @@ export function answer(
   elsewhere = () => {},
 ): void {
   const named = new Map(Object.entries(buttons).map(([name, act]) => [screen.find(name), act]));
-  for (const button of named.keys()) button.pressableInside = false;
+  for (const button of named.keys()) Object.assign(button, { pressableInside: false, inviting: true });
   screen.on(event, ({ target }: PointerEvent) => {
     const act = target instanceof Clip && named.get(target);
     if (act) act(target);

@@ -109,6 +109,12 @@ export const loop =
     game[handle] = playing;
   };
 
+/** Pemby's chatter for so many ticks. Whoever begins it also ends it. */
+export const chatter =
+  (ticks: number): Direction =>
+  (game) =>
+    void (game.talkSND = game.playSound('TalkSound', -1, ticks / game.stage.ticksPerSecond));
+
 export const silence =
   (...handles: (keyof Handles)[]): Direction =>
   (game) =>

@@ -35,4 +35,4 @@ export const stopOtherMusic = (game: Game): void =>
 
 /** What a level leaves sounding, its tune aside. */
 export const stopAllSounds = (game: Game): void =>
-  hush(game, 'watchSND', 'tensedSND', 'sobSND', 'clapSND', 'laughSND', 'trainSND');
+  hush(game, 'watchSND', 'tensedSND', 'sobSND', 'clapSND', 'laughSND', 'trainSND', 'walkSND');

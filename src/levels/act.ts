@@ -1,4 +1,4 @@
-import { type Direction, loop, run, silence, sound } from '../controller/directions';
+import { type Direction, run, silence, sound } from '../controller/directions';
 import type { Counter, Game } from '../game';
 import { type Definition, symbol } from '../library';
 import type { Line } from '../library/caption';
@@ -27,16 +27,16 @@ interface Passes {
 
 /**
  * How somebody's animations are told: as a pose with its part of the story.
- * `chatter` is heard over and over while they say a line that has no sound of its own.
+ * `chatter` is heard for so many ticks while they say a line that has no sound of its own.
  */
 export const acting =
-  <Pose>(pose: (given: Pose) => Definition, chatter?: string) =>
+  <Pose>(pose: (given: Pose) => Definition, chatter?: (ticks: number) => Direction) =>
   (name: string, { cues, passes, follows, ...given }: Act & Pose): void =>
     symbol(name, () => {
       const definition = pose(given as unknown as Pose);
       const last = framesOf(definition) - 1;
       const { says } = given as { says?: Line };
-      const act = withVoice({ cues, passes, follows }, last, says, chatter);
+      const act = withVoice({ cues, passes, follows }, definition, last, says, chatter);
       return { ...definition, scripts: scripts(act, last, definition.labels) };
     });
 
@@ -45,17 +45,27 @@ const before = (cues: Act['cues'] = {}, frame: number, direction: Direction): Ac
   [frame]: [direction, ...(cues[frame] ?? [])],
 });
 
+const firstFrame = ({ from = 0 }: Passes, labels: Definition['labels']): number =>
+  typeof from === 'string' ? labels![from] : from;
+
 /** The same act with the sound of what is said in it. */
-function withVoice(act: Act, last: number, says?: Line, chatter?: string): Act {
+function withVoice(
+  act: Act,
+  { labels }: Definition,
+  last: number,
+  says?: Line,
+  chatter?: (ticks: number) => Direction,
+): Act {
   if (says?.heard) return { ...act, cues: before(act.cues, says.full, sound(says.heard)) };
   if (!says || !chatter) return act;
-  const cues = before(act.cues, says.full, loop(chatter, 'talkSND'));
-  const over = Math.min(says.to + 1, last);
   const { passes } = act;
+  const over = Math.min(says.to + 1, last);
+  const to = passes?.to ?? last;
+  const earlierPasses = passes ? (passes.times - 1) * (to - firstFrame(passes, labels)) : 0;
+  const speaks = (end: number) => before(act.cues, says.full, chatter(end - says.full + earlierPasses));
+  if (!passes || over > to) return { ...act, cues: before(speaks(over), over, silence('talkSND')) };
   // What is said several times over ends with its last pass.
-  if (passes && over <= (passes.to ?? last))
-    return { ...act, cues, passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
-  return { ...act, cues: before(cues, over, silence('talkSND')) };
+  return { ...act, cues: speaks(to), passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
 }
 
 function scripts(
@@ -72,7 +82,7 @@ function scripts(
   }
   if (passes) {
     const { count, times, to = last, ends } = passes;
-    const from = typeof passes.from === 'string' ? labels![passes.from] : (passes.from ?? 0);
+    const from = firstFrame(passes, labels);
     const after = all[to];
     all[from] = (_, game) => void game[count]++;
     all[to] = (clip, game) => {

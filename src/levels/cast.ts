@@ -1,3 +1,4 @@
+import { chatter } from '../controller/directions';
 import type { Definition } from '../library';
 import { stationsOf } from '../library/station';
 import { pose as grandpaPose } from '../rigs/grandpa/figure';
@@ -12,13 +13,15 @@ import { acting } from './act';
 export const animation = acting((given: Definition) => given);
 
 /** An animation of Pemby, seen from the side a little. */
-export const pemby = acting(pose, 'TalkSound');
+export const pemby = acting(pose, chatter);
 /** An animation of Pemby, seen from the front. */
-export const pembyFront = acting(pembyFrontPose, 'TalkSound');
+export const pembyFront = acting(pembyFrontPose, chatter);
 export const pembyAt = stationsOf('pembyhit', { at: [-2.4, -55.2] });
 
 export const granny = acting(grannyPose);
-export const grannyAt = stationsOf('ghit', { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] });
+/** Where she mostly stands at a station. */
+export const grannyStands = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
+export const grannyAt = stationsOf('ghit', grannyStands);
 
 export const grandpa = acting(grandpaPose);
 export const grandpaAt = stationsOf('grhit');

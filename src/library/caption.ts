@@ -12,8 +12,26 @@ export function captions(size: number, says: Record<string, readonly string[]>, 
   for (const [name, lines] of Object.entries(says)) caption(name, lines, size, frames);
 }
 
+/** One whose box has a soft glow round it. */
+export const glowing = (size: number, name: string, lines: readonly string[]): void =>
+  caption(name, lines, size, 1, true);
+
+symbol('glowOfTextbox', {
+  children: {
+    rings: {
+      at: [-99.7, -57.7],
+      scale: [0.7, 0.551],
+      shape: [4, 8, 12, 16, 20].map((width) => ({
+        path: 'M143 9C224 7 277 28 279 80 281 132 236 155 160 157 120 158 104 157 92 155 84 170 66 182 42 186 54 174 58 162 56 147 24 136 7 114 8 82 10 30 62 11 143 9Z',
+        stroke: 'rgba(102,0,0,.11)',
+        width,
+      })),
+    },
+  },
+});
+
 /** A speech box round what is said, its lines centred on the origin. */
-function caption(name: string, lines: readonly string[], size: number, frames: number): void {
+function caption(name: string, lines: readonly string[], size: number, frames: number, glows = false): void {
   const pitch = size * 1.16;
   const high = (lines.length * pitch + size * 1.2) / 2;
   const middles = lines.map((_, line) => (line - (lines.length - 1) / 2) * pitch);
@@ -25,11 +43,13 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
       return (text.length * size * 0.245 + size * 0.7) / (1 - corner ** 2.2) ** (1 / 2.2);
     }),
   );
+  const box: Child = { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42], on: '0' };
   symbol(name, {
     frames,
     children: {
       words: { text: spoken(lines, { y: middles[0] + size * 0.3, size, pitch }), on: '0' },
-      box: { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42], on: '0' },
+      box,
+      ...(glows && { glow: { ...box, of: 'glowOfTextbox' } }),
     },
   });
 }

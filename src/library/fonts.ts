@@ -1,16 +1,17 @@
 import type { TextBlock } from '../stage/symbol';
 
-/** What the stage writes in: one weight of each family. Whoever shows it loads them all before its first picture. */
+/** What the stage writes in: one cut of each family. Whoever shows it loads them all before its first picture. */
 export const faces = [
-  { family: 'Baloo 2', weight: 700 },
-  { family: 'Fredoka', weight: 500 },
-  { family: 'Lilita One', weight: 400 },
+  { family: 'Baloo 2', weight: 700, style: 'normal' },
+  { family: 'Fredoka', weight: 500, style: 'normal' },
+  { family: 'Lilita One', weight: 400, style: 'normal' },
+  { family: 'Playfair Display', weight: 900, style: 'italic' },
 ] as const;
 
 /** A face at a size, as a canvas wants it said. */
 export function font(family: (typeof faces)[number]['family'], size: number): string {
   const face = faces.find((face) => face.family === family);
-  return `${face?.weight} ${size}px '${family}'`;
+  return `${face?.style} ${face?.weight} ${size}px '${family}'`;
 }
 
 /** What somebody says or thinks, one line under the other: the first stands at y, all have their middles at x. */

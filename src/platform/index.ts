@@ -32,8 +32,12 @@ export interface SoundPlayer {
   /** Both act at once on all sounds, also on those that play already. */
   volume: number;
   muted: boolean;
-  play(id: string, loop: boolean): Sound;
+  /** It begins so many seconds inside its file. */
+  play(id: string, loop: boolean, from?: number): Sound;
 }
+
+/** Seconds that a sound takes to end when it's stopped. Cut off at once, it would click. */
+export const FADE = 0.04;
 
 /** One play of a sound. Its own volume multiplies the player's. */
 export interface Sound {

@@ -6,9 +6,9 @@ import type { Drawable, Surface } from '../stage/paint';
 
 // What a browser gives the stage, for games that run without one. Importing this makes it ready.
 Object.assign(globalThis, { Path2D });
-for (const { family, weight } of faces) {
+for (const { family, weight, style } of faces) {
   const name = family.toLowerCase().replace(' ', '-');
-  const file = `../../node_modules/@fontsource/${name}/files/${name}-latin-${weight}-normal.woff2`;
+  const file = `../../node_modules/@fontsource/${name}/files/${name}-latin-${weight}-${style}.woff2`;
   GlobalFonts.register(readFileSync(new URL(file, import.meta.url)), family);
 }
 

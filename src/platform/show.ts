@@ -10,6 +10,7 @@ const BEHIND = 2;
 export function show(stage: Stage, page: BrowserPage): void {
   const { canvas } = page;
   const surface = canvas.getContext('2d')!;
+  const { pointer } = stage;
   const pause = 1000 / stage.ticksPerSecond;
   let next = 0;
 
@@ -20,9 +21,9 @@ export function show(stage: Stage, page: BrowserPage): void {
     next = Math.max(next, now - BEHIND * pause);
     for (; next <= now + SLACK; next += pause) stage.tick();
     stage.paint(surface, page.scale.x, page.scale.y);
+    page.overButton = pointer.overButton;
   });
 
-  const { pointer } = stage;
   const point = (event: PointerEvent): [x: number, y: number] => {
     const { width, height } = canvas.getBoundingClientRect();
     return [(event.offsetX / width) * stage.width, (event.offsetY / height) * stage.height];
@@ -32,9 +33,7 @@ export function show(stage: Stage, page: BrowserPage): void {
     answer: (event: PointerEvent) => void,
   ) =>
     canvas.addEventListener(type, (event) => {
-      if (!event.isPrimary || event.button > 0) return;
-      answer(event);
-      page.overButton = pointer.overButton;
+      if (event.isPrimary && event.button <= 0) answer(event);
     });
   listen('pointerdown', (event) => pointer.press(...point(event)));
   listen('pointermove', (event) => pointer.move(...point(event)));

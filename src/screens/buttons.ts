@@ -35,8 +35,8 @@ symbol('Symbol103copy', {
 });
 symbol('Symbol103_1', {
   children: {
-    sign: { of: 'play', at: [-9.5, -15.8], scale: 0.122 },
-    arrow: { of: 'Replay', at: [-27.5, -28.5], scale: 0.216 },
+    sign: { of: 'play', at: [-16.2, -27.5], scale: 0.26 },
+    arrow: { of: 'Replay', at: [-39.7, -40], scale: 0.32 },
     disc: { of: 'Untitled2', at: [-60.2, -58.5], scale: 0.394 },
   },
 });

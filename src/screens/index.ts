@@ -4,5 +4,6 @@ import './credits';
 import './how-to-play';
 import './level-instructions';
 import './level-up';
+import './title-train';
 import './welcome';
 import './win';

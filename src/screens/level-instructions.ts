@@ -2,9 +2,10 @@ import { symbol } from '../library';
 import { linkRow } from '../shell/link-row';
 import type { Child } from '../stage/symbol';
 import { heading, paragraph } from './text';
+import './page-pictures';
 
-/** One page on each frame: the heading, then the words. */
-const pages: readonly (readonly [title: Child, words: Child])[] = [
+/** The heading, the words, and a picture of where they lead. */
+const pages: readonly (readonly [title: Child, words: Child, picture: string])[] = [
   [
     heading('Level 1', 385.6, 139.6, 36),
     paragraph({ left: 114, right: 681.4, baseline: 180, pitch: 29.4, size: 22.5 }, [
@@ -13,6 +14,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'bring her what she needs. Look after Granny’s wishes',
       'too, and don’t be long, so that both stay happy!',
     ]),
+    'pageOfTheTrain',
   ],
   [
     heading('Level 2', 388, 139.6, 36),
@@ -23,6 +25,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'home-cooked meal. Mmm! Granny has kept a few old treasures',
       'for her grandchild, too. Play on and find them!',
     ]),
+    'pageOfTheHome',
   ],
   [
     heading('Level 3', 388, 137.4, 36),
@@ -34,6 +37,7 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'polite to everyone she meets, so that her Granny can be proud of',
       'her little sunshine.',
     ]),
+    'pageOfTheMarket',
   ],
   [
     heading('Level 4', 388, 143.5, 36),
@@ -44,11 +48,12 @@ const pages: readonly (readonly [title: Child, words: Child])[] = [
       'hand until all the garden work is done. Come and have fun',
       'among the flowers with her!',
     ]),
+    'pageOfTheGarden',
   ],
 ];
 
-/** Page 4 stands for level 4, which only a way back from the welcome screen shows, and for level 5. */
-const shownOn = ['0', '1', '2', '3-4'];
+/** Levels 3 and 4 are one day at the market and share its page. */
+const shownOn = ['0', '1', '2-3', '4'];
 
 symbol('Tutorial', {
   frames: 5,
@@ -57,13 +62,16 @@ symbol('Tutorial', {
     ...linkRow,
     ...Object.fromEntries(pages.map(([title], page) => [`heading${page + 1}`, { ...title, on: shownOn[page] }])),
     ...Object.fromEntries(pages.map(([, words], page) => [`words${page + 1}`, { ...words, on: shownOn[page] }])),
+    ...Object.fromEntries(
+      pages.map(([, , of], page) => [`picture${page + 1}`, { of, on: shownOn[page], still: true as const }]),
+    ),
     // Spare, below the stage.
     btnStart: { of: 'Playbtn', at: [351, 523.1], scale: 0.86, on: '1', button: true },
     panel: { of: 'levelinstbackpatch', at: [42.8, 70.2], scale: [1, 0.75] },
     dim: { shape: { path: 'M-7.3-7.3H810.8V490.1H-7.3Z', fill: 'rgba(0,0,0,0.439)' } },
     train: { of: 'level01bg', at: [350, 275], on: '0' },
     home: { of: 'level02bg', at: [350, 275], on: '1' },
-    market: { of: 'marketAtRest', on: '2' },
-    garden: { of: 'bgstep3a', on: '3-4' },
+    market: { of: 'marketAtRest', on: '2-3' },
+    garden: { of: 'bgstep3a', on: '4' },
   },
 });

@@ -27,4 +27,18 @@ symbol('MC_Lock_Next', {
   children: { lock: { of: 'MC_Lock', at: [-24.3, -30], scale: 0.881, on: '0' } },
 });
 
-symbol('pembyInWindow', () => pose({ frames: 25, eyes: 'happy', mouth: 'happy' }));
+// She is so pleased that she can't keep her head still.
+symbol('pembyInWindow', () =>
+  pose({
+    frames: 50,
+    eyes: 'happy',
+    mouth: 'happy',
+    keys: {
+      0: { head: { turn: 0 }, body: { turn: 0 } },
+      12: { head: { turn: 5 }, body: { turn: 2 } },
+      25: { head: { turn: 0 }, body: { turn: 0 } },
+      37: { head: { turn: -5 }, body: { turn: -2 } },
+      49: { head: { turn: 0 }, body: { turn: 0 } },
+    },
+  }),
+);

@@ -24,5 +24,5 @@ export function paragraph({ left, right, baseline, pitch, size }: Column, lines:
 
 /** A line of its own, its middle at x. */
 export const heading = (text: string, x: number, y: number, size: number): Child => ({
-  text: { font: font('Lilita One', size), colour: '#FF3300', align: 'center', lines: [{ text, x, y }] },
+  text: { font: font('Playfair Display', size), colour: '#FF3300', align: 'center', lines: [{ text, x, y }] },
 });

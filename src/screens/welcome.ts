@@ -1,7 +1,7 @@
 import { symbol } from '../library';
 import { drawing } from '../library/leaf';
-import { pose } from '../rigs/pemby/figure';
 import { linkRow } from '../shell/link-row';
+import type { Child } from '../stage/symbol';
 
 symbol('Welcome', {
   children: {
@@ -15,6 +15,7 @@ symbol('Welcome', {
     title: { of: 'Bi8900tmap1', at: [137.6, 83.5], scale: 0.98 },
     train: { of: '_3321', at: [438.6, 250.3], scale: 1.05 },
     countryside: { of: '_9956', at: [1048.2, 194.1], scale: 0.95 },
+    clouds: { of: 'clouds' },
     sky: {
       shape: {
         path: 'M-5-51H805V485H-5Z',
@@ -36,36 +37,34 @@ symbol('starwin', {
 });
 symbol('starring', { children: { star: drawing('_590', { scale: 0.175 }), ring: drawing('_591', { scale: 0.285 }) } });
 
-// Granny and Pemby at the window of their carriage, between its far side and the train.
-symbol('sasasasa', {
-  children: {
-    train: { of: 'Bitmap34', at: [-710.3, -295.6], scale: 0.5 },
-    granny: { of: 'Mc_Gmnormalinwelcome', at: [-259.5, 125.2], scale: [-0.695, 0.695] },
-    book: { of: 'Bitmap41', at: [-218.3, 89.3], scale: 0.5 },
-    pemby: { of: 'bodyBaby34normalinwelcome', at: [-198, 69.3], scale: [-0.519, 0.519] },
-    farSide: { of: 'Bitmap33', at: [-648.7, -76.4], scale: 0.5 },
-  },
-});
-
 // The countryside slides past the train: three pictures side by side move on by one.
 const width = 725;
 const slide = (x: number) => ({ of: 'bg9', x, keys: { 78: { x: x - (width * 78) / 79 } } });
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
 
-// Pemby rocks in time with the train and looks at Granny.
-const beats = [0, 11, 23, 34, 46, 57, 69, 80, 92];
-symbol('bodyBaby34normalinwelcome', () =>
-  pose({
-    frames: 93,
-    eyes: 'atGrannyWelcome',
-    mouth: 'smile',
-    hair: 0,
-    nearHand: 'raised',
-    keys: Object.fromEntries(beats.map((frame, beat) => [frame, { head: { turn: beat % 2 ? 3.5 : 1.5 } }])),
-  }),
-);
-
-// Outside, the train bobs.
-symbol('_3321', {
-  children: { scene: { of: 'sasasasa', x: -0.4, y: 19, keys: { 6: { y: 17.1 }, 13: { y: 19 } } } },
+/** Clouds are far away: they need a minute to cross the sky, and come back from its other end. */
+const MINUTE = 1800;
+const SKY = 960;
+const cloud = (x: number, y: number, scale: number): Child => ({
+  shape: {
+    path: 'M-46 14C-64 14-66-8-47-10-47-28-22-34-13-21-4-38 25-33 25-14 44-21 60-2 47 9 44 13 40 14 36 14Z',
+    fill: {
+      line: [0, -34, 0, 14],
+      stops: [
+        [0, '#fff'],
+        [1, '#e3effc'],
+      ],
+    },
+  },
+  moves: (frame) => ({ at: [((x + 80 + SKY * (1 - frame / MINUTE)) % SKY) - 80, y], scale }),
+});
+symbol('clouds', {
+  frames: MINUTE,
+  children: {
+    first: cloud(64, 72, 0.95),
+    second: cloud(148, 34, 0.55),
+    third: cloud(392, 44, 0.78),
+    fourth: cloud(596, 92, 0.6),
+    fifth: cloud(730, 60, 0.85),
+  },
 });

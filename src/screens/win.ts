@@ -1,21 +1,47 @@
 import { symbol } from '../library';
+import { shade } from '../library/prop';
 import { pose } from '../rigs/pemby/front/figure';
 import { linkRow } from '../shell/link-row';
+import type { Child } from '../stage/symbol';
+import './party';
+
+/** What the day brought lies on the table, front to back. */
+const laid: Record<string, Child> = {
+  croissants: { of: 'Dishajisdmka', at: [326, 321], scale: 0.21 },
+  grandpasGlass: { of: 'HASbb', at: [360, 272], scale: 0.27 },
+  pembysGlass: { of: 'HASbb', at: [491, 284], scale: 0.27 },
+  cake: { of: '_545', at: [523, 258], scale: 0.7 },
+  flowers: { of: 'basketdrag', at: [609, 270], scale: 0.38 },
+  grannysGlass: { of: 'HASbb', at: [703, 281], scale: 0.27 },
+  grandpasShade: shade(378, 329, 17, 4),
+  pembysShade: shade(509, 341, 17, 4),
+  cakeShade: shade(568, 347, 34, 6),
+  flowersShade: shade(657, 337, 46, 6),
+  grannysShade: shade(721, 338, 17, 4),
+};
 
 symbol('YouWin', {
+  masks: { underTheTable: { path: 'M0 380H800V480H0Z' } },
   children: {
     ...linkRow,
     BtnPlayAgain: { of: 'Symbol103_1', at: [746.2, 429.7] },
-    title: { of: 'you_winNew', at: [18.4, 95.2], scale: 0.511 },
+    title: { of: 'hooray', at: [133.6, 184.4] },
+    rabbit: { of: 'Mc_rabbit_happy', at: [176, 404], scale: [-0.62, 0.62] },
+    rabbitsShade: shade(178, 449, 58, 9),
     chinchilla: { of: 'Mc_Rollingcage', frame: 1, at: [450.2, 314.1], scale: 0.8 },
+    ...laid,
     table: { of: '_27', at: [275.8, 280.1], scale: [0.749, 0.751] },
     pemby: { of: 'bodyBabyplayingclapstickyouwincopy', at: [500.2, 235], scale: 0.564 },
     grandpa: { of: 'Mc_happy', at: [341, 295], scale: 1.13, turn: -6.5 },
+    grandpasLegs: { of: '_9', at: [289, 206], scale: 0.385, mask: 'underTheTable' },
     granny: { of: 'Mc_Gmsittinghappy', at: [649.2, 303.9], scale: 0.688, turn: 13.7 },
     grannysChair: { of: '_31', at: [785.3, 247], scale: [-0.648, 0.644] },
     grandpasChair: { of: '_31', at: [264, 250.3], scale: [0.671, 0.668] },
     pembysChair: { of: '_31', at: [443.2, 228.6], scale: [0.648, 0.652] },
-    shade: { of: '_28', at: [261.9, 363.2], scale: [0.937, 0.93] },
+    floorShade: { of: '_28', at: [261.9, 363.2], scale: [0.937, 0.93] },
+    confetti: { of: 'confetti' },
+    balloons: { of: 'balloons' },
+    flags: { of: 'flags', still: true },
     garden: { of: 'bgstep3a', at: [-118, -48.8], scale: 1.21 },
   },
 });

@@ -1,5 +1,6 @@
 import type { Game, ShellOperations } from '../game';
 import type { SoundPlayer } from '../platform';
+import { beginnings } from './beginnings';
 
 const FULL = 1;
 /** Never 0: music and loops play on unheard, and are there again from where they have got to. */
@@ -9,13 +10,16 @@ const QUIET = 0.001;
 export const soundOperations = (
   game: Game,
   player: SoundPlayer,
-): Pick<ShellOperations, 'playSound' | 'stopSound' | 'updateVolume'> => ({
-  playSound: (id, loop) => player.play(id, Boolean(loop)),
-  stopSound: (handle) => handle?.stop(),
-  updateVolume() {
-    const { active, isAdPlaying, isSound, lockGame, Paused } = game;
-    player.muted = isAdPlaying || !active;
-    if (isAdPlaying) player.volume = QUIET;
-    else player.volume = isSound && active && !lockGame && !Paused ? FULL : SILENT;
-  },
-});
+): Pick<ShellOperations, 'playSound' | 'stopSound' | 'updateVolume'> => {
+  const beginning = beginnings();
+  return {
+    playSound: (id, loop, lasts) => player.play(id, Boolean(loop), beginning(id, game.currentLevel, lasts)),
+    stopSound: (handle) => handle?.stop(),
+    updateVolume() {
+      const { active, isAdPlaying, isSound, lockGame, Paused } = game;
+      player.muted = isAdPlaying || !active;
+      if (isAdPlaying) player.volume = QUIET;
+      else player.volume = isSound && active && !lockGame && !Paused ? FULL : SILENT;
+    },
+  };
+};

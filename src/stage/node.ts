@@ -29,6 +29,8 @@ export abstract class Node {
   pressable = true;
   /** Off: a press on anything inside it counts as a press on it. */
   pressableInside = true;
+  /** Somebody answers a press on it: a mouse over it shows a hand. */
+  inviting = false;
 
   parent: Clip | undefined;
   /** The name under which its parent holds it. */
@@ -40,6 +42,8 @@ export abstract class Node {
   closesTo: Point | undefined;
   /** Drawn facing its own way however its surroundings are mirrored. */
   upright = false;
+  /** Painted once: whatever happens inside it, it keeps looking as it did then. */
+  still = false;
 
   private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
   private readonly shear: Matrix = [1, 0, 0, 1, 0, 0];

@@ -1,8 +1,10 @@
 import { Clip } from './clip';
+import { Flow } from './flow';
 import type { Stroke } from './flow/closing';
 import { type Matrix, multiply } from './matrix';
 import { type Mask, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
+import { stillOf } from './still';
 import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
 
 /** What of a canvas the stage draws with, in a browser and outside of one. */
@@ -57,6 +59,7 @@ class Brush {
     private readonly width: number,
     private readonly height: number,
     private readonly touchColour: string | undefined,
+    private readonly flow = stage.flow,
   ) {}
 
   node(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
@@ -64,11 +67,15 @@ class Brush {
     if (!node.visible || opacity < 1 / 512) return;
     const own = multiply(above, place, (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
+    if (node.still) {
+      this.still(node, own, opacity);
+      return;
+    }
     if (this.inside || !(node.thing || node.closesTo)) {
       this.drawn(node, own, opacity, depth);
       return;
     }
-    const { things, closing } = this.stage.flow;
+    const { things, closing } = this.flow;
     this.inside = true;
     if (node.closesTo) this.strokes = [];
     else things.follow(node, own);
@@ -90,8 +97,19 @@ class Brush {
     else if (node instanceof Text) this.text(node.block, own, opacity);
   }
 
+  private still(node: Node, own: Matrix, opacity: number): void {
+    const { stage, width, height } = this;
+    const still = stillOf({ surface: stage.surface, width, height }, node, own, (surface, place) =>
+      new Brush(stage, surface, width, height, undefined, new Flow(stage)).drawn(node, place, 1, 0),
+    );
+    if (!still) return;
+    this.surface.setTransform(1, 0, 0, 1, 0, 0);
+    this.surface.globalAlpha = opacity;
+    this.surface.drawImage(still.image, still.left, still.top);
+  }
+
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
-    const { bodies, closing } = this.stage.flow;
+    const { bodies, closing } = this.flow;
     const eased = clip.timeline.body && bodies.follow(clip, own);
     let mask: Mask | undefined;
     for (const child of clip.shown) {

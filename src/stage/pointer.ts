@@ -15,13 +15,14 @@ export interface PointerEvent {
 export class Pointer {
   private point: Point | undefined;
   private down: Node | undefined;
+  private over: Node | undefined;
   private hovered: Clip | undefined;
 
   constructor(private readonly stage: Stage) {}
 
-  /** Whether it is over a button that answers it. */
+  /** Whether it is over something that is there to be pressed. */
   get overButton(): boolean {
-    return this.hovered?.present === true;
+    return this.over instanceof Clip && this.over.inviting && this.over.present;
   }
 
   press(x: number, y: number): void {
@@ -55,6 +56,7 @@ export class Pointer {
 
   /** A button shows its frame 1 under the pointer and 2 while pressed; pressed and dragged off, it stays on 1. */
   private hover(target: Node | undefined): void {
+    this.over = target;
     const over = target instanceof Clip && target.buttonArea ? target : undefined;
     const held = this.down instanceof Clip && this.down.buttonArea ? this.down : undefined;
     for (const button of new Set([this.hovered, held, over])) {

@@ -65,6 +65,8 @@ export interface Child extends Place, FrameChoice {
   mask?: string;
   /** Keeps facing its own way when what surrounds it is mirrored, turning about (x, y). Texts always do. */
   upright?: true;
+  /** Painted once and kept as it looks then, which spares the work of painting scenery that has many parts. */
+  still?: true;
   /** A button with the four frames out, over, down and hit area. */
   button?: true;
 }

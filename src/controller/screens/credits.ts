@@ -5,8 +5,11 @@ import { show } from './screen';
 
 export function createCreditScreen(game: Game): void {
   hush(game, 'laughSND');
-  answer(show(game, 'CreditScreen'), 'click', {
+  const screen = show(game, 'CreditScreen');
+  answer(screen, 'click', {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
     zeltoURL: () => game.allBtnLinks('zeltoURL'),
   });
+  // It leads nowhere.
+  screen.find('zeltoURL').inviting = false;
 }

@@ -32,6 +32,17 @@ function afterDrink(game: Game): void {
   } else actor(game, pembyDrink ? 'pemby1' : 'granny').gotoAndStop('normal');
 }
 
+/** If Pemby still eats, she puts down what is left of her sandwich. */
+function putDownSandwich(game: Game): void {
+  const pemby = actor(game, 'pemby1');
+  if (pemby.currentLabel !== 'eat') return;
+  const { currentFrame } = pemby.find('at eat');
+  const bites = [10, 75, 135].filter((frame) => frame <= currentFrame).length;
+  const leftover = actor(game, 'leftover');
+  leftover.visible = bites < 3;
+  leftover.gotoAndStop(bites);
+}
+
 level(1, {
   scene: 'Step1',
   setUp: [
@@ -40,7 +51,7 @@ level(1, {
       game.currentBaby = game.MC.find('pemby1');
       game.currentGranny = game.MC.find('granny');
     },
-    hide('photo', 'tray1', 'ojuice', 'pjuice', 'sandwich', 'rainbow', 'waterfall'),
+    hide('leftover', 'photo', 'tray1', 'ojuice', 'pjuice', 'sandwich', 'rainbow', 'waterfall'),
     loop('TrainSound', 'trainSND', 0.5),
   ],
   without: ['pemby', 'waiter'],
@@ -73,7 +84,7 @@ level(1, {
     {
       wish: 'h_pemby',
       of: 'pemby',
-      bubble: { at: [420, 136] },
+      bubble: { at: [508, 122] },
       hand: 'pembyAtWindow',
       take: 'pickpemby',
       carry: 'Dbaby',
@@ -165,7 +176,13 @@ level(1, {
       from: 'pjuice',
       handTo: 'away',
       to: 'granny',
-      follows: [silence('eatSND'), send('granny', 'drink'), ask('h_ojuice'), wait('pemby1', 'lookdown')],
+      follows: [
+        silence('eatSND'),
+        send('granny', 'drink'),
+        ask('h_ojuice'),
+        putDownSandwich,
+        wait('pemby1', 'lookdown'),
+      ],
     },
     {
       wish: 'h_ojuice',

@@ -1,6 +1,7 @@
+import { onHerFeet } from '../../rigs/pemby/front/figure';
 import { granny, pembyFront } from '../cast';
 
 // Granny and Pemby, as the child carries them.
 
 granny('Mc_Gmnormalcopy', { frames: 1, body: 'posing' });
-pembyFront('bodyBabynormalcopy2', { frames: 1 });
+pembyFront('bodyBabynormalcopy2', { frames: 1, ...onHerFeet });

@@ -137,7 +137,7 @@ level(2, {
     {
       wish: 'h_glass',
       of: 'granny',
-      take: ['glass1', 'glass2'],
+      take: ['glass1', 'glass2', 'grandpasGlass'],
       carry: 'Dglass',
       taken: [send('juice', 'taken'), send('water', 'taken')],
       handTo: 'trolley',

@@ -25,7 +25,7 @@ symbol('Step2', () => ({
     Dgranny: { of: 'Mc_Gmnormalcopy', at: [1008, -305.9], scale: 0.725, reg: [-27.4, 5.3] },
     Dbaby: { of: 'bodyBabynormalcopy2', at: [815.1, -141.5], scale: 0.544 },
     Dplates: { of: 'allplatescopy', at: [1179.1, 278], scale: 1.5 },
-    Dbottle: { of: 'Mc_waterbottlecopy', at: [1146.6, 206.1], scale: [-1.44, 1.44] },
+    Dbottle: { of: 'Mc_waterbottlecopy', at: [1146.6, 206.1], scale: [-1.15, 1.15] },
     Dwater: { of: 'Mc_Waterglass123copy', at: [1076.1, 75.2], scale: 1.36 },
     Dcoinbag: { of: 'bag01copy', at: [1077, 168.6] },
     Dphone: { of: 'Mc_telephone01copy', at: [994.5, 160.3], scale: 1.882 },
@@ -45,6 +45,7 @@ symbol('Step2', () => ({
     placesofapemby: spot(333.7, 198, 164, 207),
     placegranny: spot(294.4, 329.7, 164, 276),
     rathit: spot(209, 420, 94, 75),
+    grandpasGlass: spot(265, 262, 60, 76),
     glass1: spot(493.7, 282.7, 53, 88),
     trollyhit: spot(142.9, 364.6, 305, 246),
 
@@ -66,7 +67,7 @@ symbol('Step2', () => ({
 
     // The meal, and who eats it.
     napkin: { of: 'napkins', at: [647.9, 362.9], scale: 1.027 },
-    bottle: { of: 'Mc_waterbottle', at: [598.1, 287.9], scale: [-0.931, 0.931] },
+    bottle: { of: 'Mc_waterbottle', at: [598.1, 294.9], scale: [-0.775, 0.775] },
     juice: { of: 'Mc_juice', at: [536.3, 315.9], scale: 0.83 },
     water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
     plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924 },
@@ -79,15 +80,15 @@ symbol('Step2', () => ({
     tableShade: shade(637, 470, 196, 12),
 
     // On the coffee table and before it.
-    box1: { of: 'Mc_Box01', at: [372, 374], scale: 1.05 },
-    tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931 },
+    box1: { of: 'Mc_Box01', at: [372, 374], scale: 1.05, thing: true },
+    tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
     rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44] },
     tablephone: { of: 'Mc_telephone01', at: [266, 263], scale: 1.3 },
     tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3 },
     tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
-    mobile: { of: 'mobile111', at: [342.6, 280], scale: 0.62, turn: -15 },
+    mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15 },
     book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406] },
     table1: { of: 'Symbol172', at: [323.7, 313.3] },
 
@@ -105,6 +106,8 @@ symbol('Step2', () => ({
     granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
     pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
     grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },
+
+    cushion: { of: 'cushion', at: [384, 262] },
 
     photo: { of: 'Mc_Photoframe', at: [674.6, 138.3], scale: 0.931, reg: [50.7, 60.3] },
     wallPicture: onSheet('Bitmap008'),

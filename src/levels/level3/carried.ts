@@ -16,9 +16,9 @@ leaves({
   necklaceboxcopy_P: ['_397', { scale: 0.6 }],
 });
 
-// Nobody has seen the worm yet.
+// The worm is still inside, and nobody knows.
 symbol('CAPSICUMcopy3', {
-  children: { worm: { of: 'worm01', frame: 0, at: [12, -8] }, pepper: { of: 'Bell', scale: 1.45 } },
+  children: { pepper: { of: 'Bell', scale: 1.45 }, worm: { of: 'worm01', frame: 0, at: [12, -8] } },
 });
 symbol('bangelcopy', {
   children: { front: { of: 'bangleupper', scale: 2 }, back: { of: 'banglelower', scale: 2 } },

@@ -22,6 +22,7 @@ import './others/jewellery-seller';
 import './others/vegetable-seller';
 import './props/basket';
 import './props/jewellery';
+import './props/packing';
 import './props/vegetables';
 import './scenery/at-rest';
 import './scenery/street';

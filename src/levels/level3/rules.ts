@@ -24,7 +24,10 @@ const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
 
 level(3, {
   scene: 'Step3',
-  setUp: [hide('packtomato', 'packcorn', 'packnecklase', 'packass'), loop('MarketSound', 'marketSND')],
+  setUp: [
+    hide('packtomato', 'packcorn', 'packnecklase', 'packass', 'granny1.worried'),
+    loop('MarketSound', 'marketSND'),
+  ],
   without: ['pemby1', 'pemby2', 'granny1', 'granny2', 'granny3', 'basket'],
   opening: { ticks: 20, follows: [play('pembywalk', 1), play('grannywalk', 1)] },
   moods: { looks: ['lookgranny', 'looknecklase'], stays: ['tense', 'sobbing'] },
@@ -176,13 +179,25 @@ level(3, {
       from: 'bell',
       handTo: 'away',
       to: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'scared'), sound('AfraidSound')],
+      follows: [
+        send('pemby1', 'scared'),
+        sound('AfraidSound'),
+        // Granny sees it.
+        hide('granny1.calm'),
+        show('granny1.worried'),
+      ],
     },
     {
       wish: 'h_movehand',
       of: 'granny',
       stroke: 'hitface',
-      follows: [send('pemby1', 'tense'), sound('TensedSound', 'tensedSND'), send('granny1', 'dontcry')],
+      follows: [
+        send('pemby1', 'tense'),
+        sound('TensedSound', 'tensedSND'),
+        send('granny1', 'dontcry'),
+        hide('granny1.worried'),
+        show('granny1.calm'),
+      ],
     },
 
     // Granny pays, and they go over to the jewellery.

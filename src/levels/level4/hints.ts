@@ -48,7 +48,7 @@ guideHand(
   { at: [1236.4, -269.2], scale: 1.499 },
   {
     cook: [536, 168],
-    croissants: [511, 214, 330],
+    croissants: [514, 216, 330],
     pembyOnChair: [445, 263],
     burger: [565, 214, 330],
     grannyOnChair: [600, 260],
@@ -56,7 +56,7 @@ guideHand(
     girl: [272, 306],
     flowers: [122, 388],
     street: [476, 388],
-    packet: [574, 447, 290],
+    packet: [536, 450, 290],
     dustbin: [731, 342],
     basket: [548, 348, 330],
     pembyInStreet: [456, 344],

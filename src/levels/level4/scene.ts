@@ -38,7 +38,7 @@ symbol('Step4', () => ({
     pemby2: { of: 'Mc_pembystandingnearflowershopposition2', at: [115.9, 324.1], scale: [-0.608, 0.608] },
     granny2: { of: 'Mc_Grandmastandnearflowershop', at: [456.2, 267], scale: 0.935 },
     girl: { of: 'MC_Girl_1', at: [266.8, 284.3], scale: 1.858 },
-    wraper: { of: 'chipscopy4', at: [557.4, 444.6], scale: 2.372, turn: 69.4 },
+    wraper: { of: 'chipscopy4', at: [528, 451], scale: 2.372, turn: 69.4 },
     granny1: { of: 'Mc_Grandmasitinchair', at: [637.9, 270.4], scale: 0.884 },
     pemby1: { of: 'Mc_pembysittingonchair', at: [404.9, 250.1], scale: [-0.557, 0.557] },
 

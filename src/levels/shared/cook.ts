@@ -1,8 +1,10 @@
 import { symbol } from '../../library';
+import { inMoods } from '../../library/moods';
 import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import type { Figure } from '../../rigs/figure/figure';
 import { posed } from '../../rigs/figure/pose';
+import type { Stance } from '../../rigs/figure/stance';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix, translation } from '../../stage/matrix';
 
@@ -20,6 +22,7 @@ pairOfEyes('eyem1', {
     around: '_556',
   },
   opening: [4.2, 4.6],
+  aside: { cookLooksDown: [1, 1] },
 });
 /** His own space on the sheet. */
 const cooks = invert(chain(picture('_483').at, translation(0.4, -21.7)));
@@ -35,16 +38,32 @@ export const cook: Figure = {
   },
   body: { jacket: { of: 'bodym1', rest: chain(cooks, onJoint('_483')) } },
   near: {
+    lies: 'before',
     hand: { of: 'palmm1', rest: mirrored(-25.9, 55.1) },
     forearm: { of: 'armm1', rest: mirrored(-27.6, 34.6) },
     upper: { of: 'handm1', rest: mirrored(-22.4, 9.6) },
   },
   far: {
+    lies: 'before',
     hand: { of: 'palmm1', rest: chain(cooks, onJoint('_486')) },
     forearm: { of: 'armm1', rest: chain(cooks, onJoint('_485')) },
     upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },
   },
 };
-symbol('Mc_Foodmerchantnormal', () =>
+inMoods('Mc_Foodmerchantnormal', 14, { glad: 'cookStands', frightened: 'cookIsFrightened' });
+symbol('cookStands', () =>
   posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
+);
+/** Both hands before his mouth. */
+const gasps: Stance = {
+  near: { to: [-7, -2.5], turn: -172, elbow: 1 },
+  far: { to: [8.5, -2.5], turn: 172, elbow: 1 },
+};
+symbol('cookIsFrightened', () =>
+  posed(cook, {
+    frames: 30,
+    wears: { eyes: { of: 'cookLooksDown' } },
+    front: { near: '0-', far: '0-' },
+    keys: { 0: { ...gasps, head: { y: -2 } }, 8: { head: { y: 0, turn: 3 } }, 29: { ...gasps } },
+  }),
 );

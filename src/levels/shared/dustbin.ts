@@ -22,9 +22,9 @@ animation('dustbinthrow', {
   ],
   children: {
     wrapper: {
-      of: 'chips',
+      of: 'emptyPacket',
       at: [-17.2, -45],
-      scale: 1.729,
+      scale: 2,
       turn: -11.1,
       keys: { 9: { at: [-4.2, 19.6], turn: -3.6 } },
       mask: 'mouth',

@@ -18,6 +18,17 @@ symbol('crossiant', {
   },
 });
 
+/** What is left of a croissant that was bitten off up to here. */
+const from = (x: number): { path: string } => ({
+  path: `M${x + 3}-19A6 7 0 0 0 ${x} -5 6 7 0 0 0 ${x + 3} 8V19H29V-19Z`,
+});
+/** She takes a bite each time the animation plays, and saves the last piece. */
+symbol('pembysCroissant', {
+  masks: { left: { path: null, steps: { 3: from(-10), 53: from(-2), 103: from(6) } } },
+  stops: [103],
+  children: { croissant: { of: 'crossiantcopy', frame: 0, mask: 'left' } },
+});
+
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
 const plate: Child = { of: 'plate' };
@@ -26,7 +37,7 @@ const croissants = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', {
   two: { ...croissants, front, back, plate },
   taken: croissants,
-  one: { ...croissants, back, plate },
+  one: { ...croissants, piece: { of: 'pembysCroissant', frame: 103, at: [-26, 0], turn: 24 }, back, plate },
 });
 prop('crossiantplatecopy2', { two: { front, back, plate }, taken: {}, one: { back, plate } });
 const onPaper = { pembyhit: spot(-1, -5, 79, 79) };

@@ -22,8 +22,88 @@ function glass(name: string, juice: string): void {
 glass('juice01', 'Symbol33_1');
 glass('juice02', 'Symbol132');
 
+/** Where the juice stands in a full glass and in an empty one. */
+const [full, empty] = [-11, 35];
+/** Frames on which somebody begins to drink, and has drunk up. */
+const [thirsty, done] = [8, 62];
+
+/** A glass while somebody drinks from it: fruit and straw stay, and the juice sinks. */
+function drunk(name: string, juice: string, surface: string): void {
+  const frames = Array.from({ length: done - thirsty + 1 }, (_, sip) => sip + thirsty);
+  const sunk = (frame: number) => ((empty - full) * (frame - thirsty)) / (done - thirsty);
+  symbol(name, {
+    masks: {
+      rim: { path: `M-30-50H30V${full - 4}H-30Z` },
+      left: {
+        path: `M-30${full}H30V50H-30Z`,
+        steps: Object.fromEntries(frames.map((frame) => [frame, { y: sunk(frame) }])),
+      },
+    },
+    children: {
+      front: { of: 'Symbol20_1' },
+      fruit: { of: juice, mask: 'rim' },
+      surface: {
+        shape: { path: 'M-11.5 0A11.5 3 0 0 1 11.5 0 11.5 3 0 0 1-11.5 0Z', fill: surface },
+        at: [0, full],
+        on: `0-${done - 3}`,
+        keys: { [thirsty]: { y: full, scale: 1 }, [done]: { y: empty, scale: 0.82 } },
+      },
+      juice: { of: juice, mask: 'left' },
+      straw: {
+        shape: [
+          { path: 'M4.2-16 1 33', stroke: '#fff', width: 3 },
+          { path: 'M3.7-9 3.5-5M3.1 0 2.9 4M2.6 9 2.3 13M2 18 1.8 22M1.5 27 1.2 31', stroke: '#f0627a', width: 3 },
+        ],
+      },
+      back: { of: 'Symbol31_1' },
+    },
+  });
+}
+drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
+drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
+
 symbol('Mc_juicecopy', () => ({ children: { glass: drawing('_233') } }));
 
+/** Grandpa's sips, by the frame on which each begins, and how deep the juice stands in the glass after it. */
+const SIPS = [
+  [15, -2],
+  [27, 12],
+  [39, 23],
+  [51, 31],
+] as const;
+const FULL = -16;
+/** While he drinks, the juice sinks below the slice of orange, and stays so however often he sips. */
+symbol('sinkingJuice', () => {
+  const slice = 'M-14.5-26.7A8.2 8.2 0 0 1 1.9-26.7 8.2 8.2 0 0 1-14.5-26.7Z';
+  const levels = SIPS.flatMap(([from, to], sip) => {
+    const before = sip === 0 ? FULL : SIPS[sip - 1][1];
+    return [0, 1, 2, 3, 4, 5].map((tick) => [from + tick, before + ((to - before) * (tick + 1)) / 6] as const);
+  });
+  const [first] = SIPS[0];
+  return {
+    frames: 60,
+    stops: [59],
+    masks: {
+      juice: {
+        path: null,
+        steps: Object.fromEntries(
+          levels.map(([frame, y]) => [frame, { path: `${slice}M-20-60H20V-20H-20ZM-20 ${y}H20V60H-20Z` }]),
+        ),
+      },
+    },
+    children: {
+      surface: {
+        shape: { path: 'M-11 0A11 2.4 0 0 1 11 0 11 2.4 0 0 1-11 0Z', fill: '#ffe88f' },
+        on: `${first}-`,
+        steps: Object.fromEntries(
+          levels.map(([frame, y]) => [frame, { at: [0, y], scale: [1 - (y - FULL) / 260, 1] }]),
+        ),
+      },
+      juice: { ...drawing('_233'), mask: 'juice' },
+      empty: drawing('_284'),
+    },
+  };
+});
 /** His mouth round the straw. */
 const lips = (on: string, across: number, down: number): Swap => ({
   on,
@@ -41,7 +121,7 @@ grandpa('Mc_juicedrinking', {
     mouth: [lips('15-20 27-32 39-44 51-56', 0.6, 0.65), lips('7-64', 0.75, 0.76)],
   },
   front: { near: '0-' },
-  carries: { glass: { of: 'Mc_juicecopy', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
+  carries: { glass: { of: 'sinkingJuice', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
   keys: {
     0: { near: { to: [-18, -28], turn: -92 }, head: { turn: 0 } },
     9: { near: { to: [-9.3, -46.3], turn: -98.5 }, head: { turn: 2 } },

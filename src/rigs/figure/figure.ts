@@ -38,7 +38,7 @@ export interface StiffLeg {
 }
 
 /** How something is said. */
-export type Tone = 'glad' | 'sad' | 'frightened';
+export type Tone = 'glad' | 'tender' | 'sad' | 'frightened';
 
 export interface Figure {
   /** Whose figure it is. */
@@ -51,8 +51,12 @@ export interface Figure {
   face?: Point;
   /** The body leans and stretches about it. */
   foot: Point;
+  /** For those who can bend: about this point everything above their hips turns. */
+  waist?: Point;
   /** Front to back. */
   head: Record<string, Piece>;
+  /** Stays upright as they bend, before the rest of the body. */
+  hips?: Record<string, Piece>;
   body: Record<string, Piece>;
   /** Moves with the head, but behind the body. */
   back?: Record<string, Piece>;

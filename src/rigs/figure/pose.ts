@@ -154,6 +154,8 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
   things('near', 'hands', false, 'near');
   for (const part of ['head', 'body'] as const) {
     things(part, part, true);
+    const hips = part === 'body' ? figure.hips : undefined;
+    for (const [name, own] of Object.entries(hips ?? {})) piece(part, name, own, (now) => now.hips);
     for (const [name, own] of Object.entries(figure[part])) piece(part, name, own, (now) => now[part]);
     things(part, part, false);
   }

@@ -8,35 +8,40 @@ type Limb = Record<'upper' | 'forearm' | 'hand', Matrix>;
 
 export interface Skeleton extends Record<Side, Limb> {
   head: Matrix;
+  hips: Matrix;
   body: Matrix;
   legs?: Record<Side, Limb>;
   stiffLegs?: Record<Side, Matrix>;
 }
 
 export function skeleton(figure: Figure, posture: Posture, headTurned: boolean): Skeleton {
-  const { neck, foot, legs, stiffLegs, frontal = false } = figure;
+  const { neck, foot, waist, legs, stiffLegs, frontal = false } = figure;
   const { head, body: trunk } = posture;
-  const body = chain(
+  const hips = chain(
     translation(foot.x + trunk.x, foot.y + trunk.y),
     rotation(trunk.turn),
     [1, 0, -Math.tan((trunk.lean * Math.PI) / 180), 1 + trunk.stretch, 0, 0],
     translation(-foot.x, -foot.y),
   );
+  const body = waist
+    ? chain(hips, translation(waist.x, waist.y), rotation(trunk.bend), translation(-waist.x, -waist.y))
+    : hips;
   // The head sits on the neck and keeps its shape, however the body stretches.
   const top = apply(body, neck.x, neck.y);
   return {
+    hips,
     body,
     head: chain(
       translation(top.x + head.x, top.y + head.y),
-      rotation(head.turn + trunk.turn),
+      rotation(head.turn + trunk.turn + (waist ? trunk.bend : 0)),
       [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
       translation(-neck.x, -neck.y),
     ),
     near: arm(figure.near, posture.near, body),
     far: arm(figure.far, posture.far, body),
     legs: legs && {
-      near: leg(legs.near, posture.nearLeg, body, frontal),
-      far: leg(legs.far, posture.farLeg, body, frontal),
+      near: leg(legs.near, posture.nearLeg, hips, frontal),
+      far: leg(legs.far, posture.farLeg, hips, frontal),
     },
     stiffLegs: stiffLegs && {
       near: stiffLeg(stiffLegs.near, posture.nearLeg),
@@ -55,7 +60,7 @@ function arm({ upper, forearm, hand }: Arm, bend: Bend, body: Matrix): Limb {
   const [shoulder, elbow, wrist] = joints;
   const resting = apply(body, wrist.x, wrist.y);
   return limb(joints, apply(body, shoulder.x, shoulder.y), resting, bend, {
-    reach: distance(shoulder, elbow) + distance(elbow, wrist) - 0.01,
+    reach: (distance(shoulder, elbow) + distance(elbow, wrist)) * (1 + bend.longer) - 0.01,
   });
 }
 
@@ -81,11 +86,11 @@ function limb(
   [shoulder, elbow, wrist]: Point[],
   from: Point,
   resting: Point,
-  { x, y, turn, joint }: Bend,
+  { x, y, turn, joint, longer }: Bend,
   { reach, straight = false }: { reach: number; straight?: boolean },
 ): Limb {
-  const upper = distance(shoulder, elbow);
-  const fore = distance(elbow, wrist);
+  const upper = distance(shoulder, elbow) * (1 + longer);
+  const fore = distance(elbow, wrist) * (1 + longer);
   const wanted = { x: resting.x + x, y: resting.y + y };
   const length = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), reach);
   const along = (upper ** 2 + length ** 2 - fore ** 2) / (2 * length);

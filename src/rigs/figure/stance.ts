@@ -14,6 +14,8 @@ export interface ArmStance {
   turn?: number;
   /** 0: the elbow points to the side where it is at rest; 1: to the other; between, towards the one who looks. */
   elbow?: number;
+  /** Stretches the arm: 0.2 makes it a fifth longer, for what a child's short arms don't reach. */
+  longer?: number;
 }
 
 export interface LegStance {
@@ -28,8 +30,11 @@ export interface LegStance {
 /** What a key doesn't name moves on evenly to the next key that does. */
 export interface Stance {
   head?: { x?: number; y?: number; turn?: number };
-  /** `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller. */
-  body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number };
+  /**
+   * `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller, and those who have a waist `bend`
+   * there, by so many degrees.
+   */
+  body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number; bend?: number };
   near?: ArmStance;
   far?: ArmStance;
   nearLeg?: LegStance;
@@ -46,13 +51,13 @@ export interface Movement {
   speaks?: string | false;
 }
 
-/** A limb's end, moved and turned, and the way in which its joint points. */
-export type Bend = { x: number; y: number; turn: number; joint: number };
+/** A limb's end, moved and turned, the way in which its joint points, and how much longer it is. */
+export type Bend = { x: number; y: number; turn: number; joint: number; longer: number };
 
 /** A whole stance in numbers. */
 export type Posture = {
   head: { x: number; y: number; turn: number };
-  body: { x: number; y: number; turn: number; lean: number; stretch: number };
+  body: { x: number; y: number; turn: number; lean: number; stretch: number; bend: number };
   near: Bend;
   far: Bend;
   nearLeg: Bend;
@@ -61,10 +66,10 @@ export type Posture = {
 
 type Numbers = Record<string, Record<string, number | undefined>>;
 
-const hanging: Bend = { x: 0, y: 0, turn: 0, joint: 0 };
+const hanging: Bend = { x: 0, y: 0, turn: 0, joint: 0, longer: 0 };
 const atRest: Posture = {
   head: { x: 0, y: 0, turn: 0 },
-  body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0 },
+  body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0, bend: 0 },
   near: hanging,
   far: hanging,
   nearLeg: hanging,
@@ -75,11 +80,11 @@ const atRest: Posture = {
 function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
   if (stance === 'rest') return rest;
   const arm = (side: Side) => {
-    const { to, by, turn, elbow: joint } = stance[side] ?? {};
+    const { to, by, turn, elbow: joint, longer } = stance[side] ?? {};
     const [, , , , restX, restY] = figure[side].hand.rest;
-    if (to) return { x: to[0] - restX, y: to[1] - restY, turn, joint };
-    if (by) return { x: rest[side].x + by[0], y: rest[side].y + by[1], turn, joint };
-    return { turn, joint };
+    if (to) return { x: to[0] - restX, y: to[1] - restY, turn, joint, longer };
+    if (by) return { x: rest[side].x + by[0], y: rest[side].y + by[1], turn, joint, longer };
+    return { turn, joint, longer };
   };
   const leg = ({ by, turn, knee: joint }: LegStance = {}) => ({ x: by?.[0], y: by?.[1], turn, joint });
   return {

@@ -21,10 +21,12 @@ interface Look {
   sinks?: number;
   /** How far to the right of his page he looks, from which frames on. */
   reads?: Record<number, number>;
+  /** Lifts his brow and its inner end. */
+  worried?: true;
 }
 
 /** `at` is the middle of the pupil. */
-function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, reads }: Look = {}): void {
+function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, reads, worried }: Look = {}): void {
   const drawn = inOwnSpace(reads ? 'Bitmap99' : '_604');
   const rest: Spot = [0.7, reads ? 5.9 : 1.9];
   const right = side === 'near' ? 1 : -1;
@@ -35,7 +37,9 @@ function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, rea
     opening,
     halfOpening,
     layers: {
-      brow: [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
+      brow: worried
+        ? [brow(-13.4, -17), brow(-12.8, -18), brow(-12.3, -19)]
+        : [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
       pupil: [pupil(drawn, rest, at, Object.fromEntries(lines)), pupil(drawn, rest, [at[0], at[1] + sinks]), null],
       lids: [open(at), inOwnSpace('_606'), inOwnSpace('_607')],
       ...(side === 'near' && { wrinkles: [wrinkles(0.3), wrinkles(1.9), wrinkles(3.3)] }),
@@ -56,6 +60,8 @@ blinking('Symbol32lookath', 'far', [5.2, 2.8]);
 for (const name of ['Symbol32sasasaatside', 'Symbol32sasasaatsideT']) blinking(name, 'near', [5.4, 6]);
 for (const name of ['Symbol32side', 'Symbol32sideT']) blinking(name, 'far', [-4.2, 6.2]);
 
+blinking('worriedAsideNearGrandpa', 'near', [5.2, 5.4], { worried: true });
+blinking('worriedAsideFarGrandpa', 'far', [-4, 5.6], { worried: true });
 // Along a line of his book, and back.
 const reads = { 15: 1.7, 31: 3.1, 46: 1.7, 60: 0 };
 blinking('gpeyeepaper', 'near', [-0.8, 8.6], { reads });

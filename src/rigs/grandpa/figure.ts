@@ -80,6 +80,7 @@ const eyes = {
   atPemby: ['Symbol32lookath', 'Symbol32sasasalookath'],
   aside: ['Symbol32side', 'Symbol32sasasaatside'],
   startled: ['Symbol32sideT', 'Symbol32sasasaatsideT'],
+  worriedAside: ['worriedAsideFarGrandpa', 'worriedAsideNearGrandpa'],
 } as const;
 
 const mouths = { smile: 0, amazed: 12, laughing: 22 } as const;

@@ -3,34 +3,51 @@ import { drawing } from '../../library/leaf';
 import { picture } from '../../library/pictures';
 import { onSheet } from '../../library/sheet';
 import { chain, translation } from '../../stage/matrix';
-import type { Child } from '../../stage/symbol';
+import type { Child, SymbolDefinition } from '../../stage/symbol';
 
 // Granny's shopping basket, and the packed goods that lie in it after the market.
 
-/** In a paper bag one sees them through its window, and some look out. */
-const packed = (name: string, good: Child, places: readonly (readonly [x: number, y: number])[]): void =>
-  symbol(name, () => ({
-    masks: { front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' } },
-    children: {
-      front: { ...drawing('_400', { scale: 0.479 }), mask: 'front' },
-      ...Object.fromEntries(places.map((at, index) => [`good${index + 1}`, { ...good, at }])),
-      paper: { shape: { path: 'M-20.1-5.5H20.1V37.6H-20.1Z', fill: '#f1e2c6' } },
-      bag: drawing('_400', { scale: 0.479 }),
-    },
-  }));
-packed('fulltomatocopy', { of: 'Symbol5', scale: 0.27 }, [
-  [-9, 13],
-  [9, 13],
-  [-9.5, 30],
-  [9.5, 30],
-  [0, -22],
-]);
-packed('bagOfCorn', { of: 'popcon', scale: 0.28, turn: -90 }, [
-  [-7, 17],
-  [7, 17],
-  [-11, -8],
-  [11, -6],
-]);
+/** Goods in a paper bag, behind its front: one sees them through its window, and some look out. */
+export const inBag = (goods: Record<string, Child>): Pick<SymbolDefinition<never>, 'masks' | 'children'> => ({
+  masks: { front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' } },
+  children: {
+    front: { ...drawing('_400', { scale: 0.479 }), mask: 'front' },
+    ...goods,
+    paper: { shape: { path: 'M-20.1-5.5H20.1V37.6H-20.1Z', fill: '#f1e2c6' } },
+    bag: drawing('_400', { scale: 0.479 }),
+  },
+});
+type Places = readonly (readonly [x: number, y: number])[];
+interface Packed {
+  good: Child;
+  places: Places;
+}
+/** What lies where in its bag. */
+export const packed = {
+  tomatoes: {
+    good: { of: 'Symbol5', scale: 0.27 },
+    places: [
+      [-9, 13],
+      [9, 13],
+      [-9.5, 30],
+      [9.5, 30],
+      [0, -22],
+    ],
+  },
+  corn: {
+    good: { of: 'popcon', scale: 0.28, turn: -90 },
+    places: [
+      [-7, 17],
+      [7, 17],
+      [-11, -8],
+      [11, -6],
+    ],
+  },
+} as const satisfies Record<string, Packed>;
+const bag = (name: string, { good, places }: Packed): void =>
+  symbol(name, () => inBag(Object.fromEntries(places.map((at, index) => [`good${index + 1}`, { ...good, at }]))));
+bag('fulltomatocopy', packed.tomatoes);
+bag('bagOfCorn', packed.corn);
 symbol('mccorncopy', { children: { bag: { of: 'bagOfCorn', turn: -90 } } });
 
 /** Jewellery: packed, or taken out. */

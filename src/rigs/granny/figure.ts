@@ -15,17 +15,18 @@ const stiffLeg = (x: number): StiffLeg => ({
   leg: { of: 'LEG5', rest: translation(x, floor - 79) },
 });
 
-const dress = {
-  skirt: { of: 'gmdresscopy', rest: onJoint('_345') },
-  dress: { of: 'gmdress', rest: onJoint('_347') },
+const upright = {
+  waist: { x: 28, y: -30 },
+  hips: { skirt: { of: 'gmdresscopy', rest: onJoint('_345') } },
+  body: { dress: { of: 'gmdress', rest: onJoint('_347') } },
 };
 /** Her body: on legs that walk, on the screens with a foot towards whoever looks, or seated on whatever the scene puts under her. */
 const bodies = {
   standing: {
-    body: dress,
+    ...upright,
     stiffLegs: { near: stiffLeg(62), far: stiffLeg(14) },
   },
-  posing: { body: { ...dress, legs: { of: 'gmlegs', rest: translation(0, 0) } } },
+  posing: { ...upright, body: { ...upright.body, legs: { of: 'gmlegs', rest: translation(0, 0) } } },
   seated: { body: { dress: { of: 'Symbol42', rest: translation(23.3, 202.9) } } },
 } as const;
 
@@ -34,7 +35,7 @@ const granny: Omit<Figure, 'body' | 'foot'> = {
   of: 'Granny',
   neck,
   face: middle('_622'),
-  speech: { glad: 'gmmouthtalk', sad: 'grannyTalksWorried' },
+  speech: { glad: 'gmmouthtalk', tender: 'grannyTalksTenderly', sad: 'grannyTalksWorried' },
   head: {
     mouth: piece('gmmouth', onNeck, 1),
     farEye: { of: 'gmeyecopy2', rest: [-0.909, 0, 0, 1.05, -27.1, -178.1] },

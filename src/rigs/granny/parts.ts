@@ -19,6 +19,12 @@ talkingMouth('gmmouthtalk', [
   [smaller('_561', 0.7, 0.62), 6],
   ['_562', 6],
 ]);
+talkingMouth('grannyTalksTenderly', [
+  [smaller('_561', 0.46, 0.42), 5],
+  [smaller('_562', 0.8, 0.9), 5],
+  [smaller('_561', 0.36, 0.5), 5],
+  [smaller('_562', 0.8, 0.9), 7],
+]);
 talkingMouth('grannyTalksWorried', [
   ['_563', 6],
   [smaller('_563', 0.8, 0.5), 6],

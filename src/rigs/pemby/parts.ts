@@ -4,6 +4,7 @@ import { parts, talkingMouth } from '../../library/parts';
 import { picture } from '../../library/pictures';
 import { onSheet } from '../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import type { Child } from '../../stage/symbol';
 
 // Pemby seen from the side a little: the drawings of each part of her, by frame.
 
@@ -37,6 +38,10 @@ talkingMouth('talksInFright', [
 parts('baby_face', ['_32', ['_32', '_237'], ['_32', '_237'], ['_32', '_237']]);
 parts('barm', [null, null, '_242', '_242', ['_242', '_244']]);
 parts('bhand', ['_41', '_42', null, '_245']);
+const { scale, ...mobile } = drawing('_246');
+const [across, down] = scale as [number, number];
+/** Nearly as large as on a table. */
+const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], thing: 'phone' };
 parts('bpaw', [
   '_44',
   '_565',
@@ -57,7 +62,7 @@ parts('bpaw', [
   '_59',
   '_248',
   null,
-  ['_249', '_246', '_58'],
+  ['_249', phone, '_58'],
   '_253',
   '_254',
 ]);

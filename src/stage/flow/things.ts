@@ -19,6 +19,9 @@ interface Journey {
 /** Whether one can be the other. Nothing shrinks or grows more than this on its way. */
 const RESIZED = 2.5;
 
+/** Further than anything on the stage. */
+const FAR = 1e6;
+
 interface Seen {
   node: Node;
   /** Its name, or the picture that most of it is. */
@@ -101,10 +104,10 @@ export class Things {
     multiply(way, own, own);
   }
 
-  /** The way from the nearest thing that it can be and that has just vanished. */
+  /** The way from the nearest thing that it can be and that has just vanished; from one of its own name, if there is any. */
   private setOut(here: Seen): Journey | undefined {
     let from: Seen | undefined;
-    const away = ({ x, y }: Seen) => Math.hypot(x - here.x, y - here.y);
+    const away = ({ x, y, kind }: Seen) => Math.hypot(x - here.x, y - here.y) + (kind === here.kind ? 0 : FAR);
     for (const there of this.memory.before.values()) {
       const same = there.kind === here.kind || there.kind === '*' || here.kind === '*';
       const grows = Math.max(there.size / here.size, here.size / there.size);

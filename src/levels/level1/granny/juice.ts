@@ -17,7 +17,18 @@ granny('Mc_Gmdrink', {
   farHand: 'closed',
   wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
   front: { far: '0-' },
-  carries: { juice: { of: 'juice02', frame: 0, with: 'farHand', level: true, at: [27, -4], scale: 1.2 } },
+  carries: {
+    juice: {
+      of: 'pinkJuiceSinks',
+      thing: 'pinkGlass',
+      with: 'farHand',
+      level: true,
+      at: [27, -4],
+      scale: 1.2,
+      sync: 0,
+      once: true,
+    },
+  },
   keys: {
     0: { far: { to: [-74, -52], turn: -100, elbow: 0 } },
     9: { far: sip, head: { turn: 5.5 } },

@@ -64,7 +64,7 @@ granny('Mc_Gmreadingbooktalktopemby01', {
 granny('Mc_Gmtalktopemby02', {
   ...card,
   frames: 136,
-  eyes: { 0: 'down', 9: 'ahead', 18: 'atSeller', 115: 'ahead', 135: 'down' },
+  eyes: { 0: 'down', 9: 'ahead', 18: 'aside', 115: 'ahead', 135: 'down' },
   carries: {
     card: { ...card.carries.card, keys: { 14: { turn: 0 }, 27: { turn: -4 }, 108: { turn: -4 }, 121: { turn: 0 } } },
   },
@@ -72,8 +72,8 @@ granny('Mc_Gmtalktopemby02', {
     0: reading,
     9: lookingUp,
     14: { head: { turn: -2.8, x: 0 }, body: { x: 0, lean: 0 } },
-    27: { head: { turn: -14.4, x: -8 }, body: { x: 0, lean: -2.8 } },
-    108: { head: { turn: -14.4, x: -8 }, body: { x: 0, lean: -2.8 } },
+    27: { head: { turn: -14.4, x: 14 }, body: { x: 0, lean: -1 } },
+    108: { head: { turn: -14.4, x: 14 }, body: { x: 0, lean: -1 } },
     121: { ...lookingUp, body: { lean: 0 } },
     126: lookingUp,
     135: reading,

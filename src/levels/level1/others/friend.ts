@@ -3,28 +3,48 @@ import { symbol } from '../../../library';
 import { spoken } from '../../../library/fonts';
 import { parts } from '../../../library/parts';
 import { inOwnSpace } from '../../../library/sheet';
-import type { Child, Key } from '../../../stage/symbol';
+import type { Child, Key, ShapeDrawing } from '../../../stage/symbol';
 import { animation } from '../../cast';
 
-// The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and the cloud leaves without her.
+// The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and waves as the cloud leaves.
+
+/** Where she is in her cloud. */
+const inCloud = { at: [5, 110], scale: 0.9 } as const;
 
 animation('bubble', {
   frames: 20,
   labels: { goback: 10 },
   stops: [0, 9],
-  children: { pop1: { of: 'cloud01', x: 215, keys: { 9: { x: -138 }, 10: { x: -107 }, 19: { x: 215 } } } },
+  children: {
+    waving: {
+      of: 'bellaWaves',
+      ...inCloud,
+      on: '10-19',
+      keys: { 10: { x: inCloud.at[0] - 138 }, 19: { x: inCloud.at[0] + 215 } },
+    },
+    pop1: { of: 'cloud01', x: 215, keys: { 9: { x: -138 }, 10: { x: -138 }, 19: { x: 215 } } },
+  },
   cues: { 9: [silence('popupSND')] },
   follows: [send('pemby1', 'putphone')],
 });
 
+/** One of the small clouds that lead to Pemby. */
+const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
+  path: `M${x - wide} ${y}A${wide} ${wide * 0.78} 0 1 1 ${x + wide} ${y} ${wide} ${wide * 0.78} 0 1 1 ${x - wide} ${y}Z`,
+  fill: '#fff',
+  stroke: '#8fa2e2',
+  width: 3.8,
+});
 symbol('cloud01', {
   labels: { listen: 1, talk: 2 },
   stops: [0],
   children: {
-    listening: { of: 'bellalistining', at: [7, 98], scale: 0.84, on: '1' },
-    talking: { of: 'bellatalking01', at: [7, 98], scale: 0.84, on: '2' },
-    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0] },
+    listening: { of: 'bellalistining', ...inCloud, on: '1' },
+    talking: { of: 'bellatalking01', ...inCloud, on: '2' },
+    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0], mask: 'withoutItsTail' },
+    toPemby: { shape: [puff(-160, 66, 17), puff(-191, 60, 11), puff(-214, 50, 7)] },
   },
+  masks: { withoutItsTail: { path: 'M-200-200H200V300H-82V158H-200Z' } },
 });
 
 const eyes = { of: 'vinagirleyes', at: [-14.1, -82.3] } as const;
@@ -37,6 +57,25 @@ const breathing = (part: Child & { at: readonly [x: number, y: number] }): Child
   return { ...part, keys: { 12: { y: y - 1.4 }, 24: { y } } };
 };
 symbol('bellalistining', { children: { eyes: breathing(eyes), mouth: breathing(mouth), body: breathing(body) } });
+
+// Her free forearm turns about its elbow as she waves.
+const elbow = [-56, -54] as const;
+const hand =
+  'M-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81 -50.5-70 -49-55A8.2 8.2 0 0 1-64.5-54L-80-54Z';
+symbol('bellasHand', { masks: { hand: { path: hand } }, children: { hand: { of: 'Symbol41', mask: 'hand' } } });
+symbol('bellaWithWavingHand', {
+  masks: {
+    others: {
+      path: 'M-200-300V100H200V-300ZM-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81 -52-72 -56-60 -64.5-56H-80Z',
+    },
+  },
+  children: {
+    hand: { of: 'bellasHand', at: elbow, reg: elbow, keys: { 6: { turn: -16 }, 12: { turn: 4 } } },
+    others: { of: 'Symbol41', mask: 'others' },
+  },
+});
+const waving = { of: 'bellaWithWavingHand' } as const;
+symbol('bellaWaves', { children: { eyes, mouth: { ...mouth, frame: 2 }, body: { ...body, ...waving } } });
 
 /** She makes room for her words and tilts her head to them. */
 const speaking = (part: Child & { at: readonly [x: number, y: number] }, x: number): Child => {
@@ -53,7 +92,7 @@ animation('bellatalking01', {
   children: {
     words: {
       on: '12-122',
-      text: spoken(words, { x: -8, y: -201, size: 22, pitch: 26 }),
+      text: spoken(words, { x: -8, y: -187, size: 21, pitch: 24 }),
     },
     eyes: speaking(eyes, -9),
     mouth: {
@@ -63,7 +102,8 @@ animation('bellatalking01', {
         123: { frame: 1 },
       },
     },
-    body: speaking(body, -4.6),
+    body: { ...speaking(body, -4.6), on: '0-83' },
+    wavingBody: { ...speaking({ ...body, ...waving }, -4.6), on: '84-' },
   },
   follows: [send('pemby1', 'sayok'), send('frndpopup.pop1', 'listen')],
 });

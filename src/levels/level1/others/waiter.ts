@@ -131,10 +131,12 @@ symbol('Mc_tray', {
     tray: { of: '_232', at: [-86.2, -6.2], scale: [0.399, 0.403] },
   },
 });
-const withTray: Pick<WaiterPose, 'carries'> = {
-  carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -8], scale: 0.9 } },
+/** Both hands are under it. */
+const withTray: Pick<WaiterPose, 'carries' | 'front'> = {
+  front: { near: '0-', far: '0-' },
+  carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -45], scale: 0.9 } },
 };
-const holds: Stance = { near: { to: [67, 4], turn: -22 }, far: { to: [-71.6, 4], turn: 22 } };
+const holds: Stance = { near: { to: [66, 8], turn: 78 }, far: { to: [-70.6, 8], turn: -78 } };
 waiter('mc_Waitergivingtray', { frames: 26, keys: { 0: holds, ...breath }, ...withTray, eyes: 'atGranny' });
 waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray });
 
@@ -148,8 +150,8 @@ captions(17, {
 const bowing: Stance = {
   body: { stretch: -0.09, lean: -1.5 },
   head: { x: -6, y: 6, turn: -5.7 },
-  near: { to: [7, 26], turn: 14, elbow: 0.5 },
-  far: { to: [-17, 26], turn: -14, elbow: 0.5 },
+  near: { to: [8, 20], turn: 30 },
+  far: { to: [-14, 20], turn: -30 },
 };
 waiter('mc_WaiterASKFORORDER', {
   frames: 110,

@@ -31,7 +31,7 @@ const reading = {
   nearHand: '-flat',
   farHand: 'flat',
   front: { near: '0-', far: '0-' },
-  carries: { book: { of: 'Mc_bookopen01copy2', with: 'hands', at: [0, -18] } },
+  carries: { book: { of: 'Mc_bookopen01copy2', thing: 'storybook', with: 'hands', at: [0, -18] } },
 } as const;
 const held = { near: { to: [64, 76], turn: 115 }, far: { to: [-80, 76], turn: -140, elbow: 1 } } as const;
 const lifted = { near: { to: [64, 74] }, far: { to: [-80, 74] } } as const;

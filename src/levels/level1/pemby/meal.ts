@@ -48,6 +48,7 @@ pemby('bodyBaby34eatingsandwitch', {
   carries: {
     sandwich: {
       of: 'sandwichcopy',
+      thing: 'sandwich',
       with: 'hands',
       at: [0, -10],
       on: '0-134',
@@ -83,7 +84,18 @@ pemby('bodyBaby34juicedrinking', {
   farHand: '-holding',
   front: { far: '0-' },
   keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: lowered },
-  carries: { glass: { of: 'juice01', with: 'farHand', level: true, at: [28, -27], scale: 1.25, frame: 0 } },
+  carries: {
+    glass: {
+      of: 'yellowJuiceSinks',
+      thing: 'yellowGlass',
+      with: 'farHand',
+      level: true,
+      at: [29, -29],
+      scale: 1.4,
+      sync: 0,
+      once: true,
+    },
+  },
   cues: { 8: [sound('DrinkSound', 'drinkSND')], 62: [silence('drinkSND')] },
   follows: [note({ pembyDrink: true }), (game) => game.afterDrink()],
 });

@@ -3,16 +3,21 @@ import { pemby } from '../../cast';
 
 // Pemby goes to the window, until Granny calls her back.
 
-const lookingOut = {
-  frames: 25,
-  eyes: 'watch',
-  mouth: 'smile',
-  keys: { 12: { head: { x: 1, y: -1.5, turn: -1.5 }, body: { stretch: 0.01 } }, 24: 'rest' },
-} as const;
+const lookingOut = { frames: 25, mouth: 'smile' } as const;
+/** Her hand on the sill. */
+const sill = { to: [-98, 66], turn: 40, elbow: 0 } as const;
 
 pemby('bodyBaby34lookout', {
   ...lookingOut,
   hair: 0,
+  eyes: 'outside',
+  farHand: 'lettingGo',
+  front: { far: '0-' },
+  keys: {
+    0: { far: sill, head: { turn: -3, x: -4 }, body: { lean: -2 } },
+    12: { head: { turn: -6, x: -6, y: -5 }, body: { lean: -3, stretch: 0.02 } },
+    24: { far: sill, head: { turn: -3, x: -4, y: 0 }, body: { lean: -2, stretch: 0 } },
+  },
   passes: { count: 'watchCount', times: 2 },
   follows: [send('pemby', 'touchglass')],
 });
@@ -45,14 +50,15 @@ const listening = {
   hair: 0,
   keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
 } as const;
-pemby('bodyBaby34normal_ratgm', { ...listening, eyes: 'atGranny' });
+pemby('bodyBaby34normal_ratgm', { ...listening, headTurned: true, eyes: 'outside' });
 pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
 
 const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;
 pemby('bodyBaby34pembysayok', {
   frames: 45,
   hair: 0,
-  eyes: 'atGranny',
+  headTurned: '0-38',
+  eyes: { 0: 'outside', 39: 'ahead' },
   farHand: { 0: 'farResting', 6: 'telling', 38: 'farResting' },
   keys: {
     0: 'rest',
@@ -67,6 +73,8 @@ pemby('bodyBaby34pembysayok', {
 // Back in her seat she looks out once more, and then she has an idea.
 pemby('bodyBaby34lookoutcopy', {
   ...lookingOut,
+  eyes: 'outside',
+  keys: { 12: { head: { x: -3, y: -2, turn: -4 }, body: { stretch: 0.01 } }, 24: 'rest' },
   passes: { count: 'watchCount', times: 2 },
   follows: [think('h_think', { at: [75, 130] }), send('pemby1', 'think')],
 });

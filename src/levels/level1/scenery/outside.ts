@@ -7,19 +7,33 @@ import { animation } from '../../cast';
 
 // What rushes past the windows.
 
-/** A tree that runs from near and large to far and small in 20 frames, over and over; `ahead` says how far it is at first. */
-const passing = (name: string, tree: string, ahead: number): void =>
+/** What grows beside the line: often nothing, so that the trees come at uneven distances. */
+const beside = (name: string, tree: string): void =>
+  symbol(name, {
+    stops: [0, 1, 2, 3, 4],
+    children: {
+      tree: { of: tree, on: '0' },
+      smallTree: { of: tree, on: '1-2', at: [-7, 11], scale: [-0.62, 0.58] },
+      itsNeighbour: { of: tree, on: '2', at: [17, 7], scale: 0.72 },
+    },
+  });
+beside('besideTheLine', 'tree');
+beside('besideTheLineInHaze', 'hazyTree');
+
+/** What runs from near and large to far and small in 20 frames, over and over; `ahead` says how far it is at first. */
+const passing = (name: string, of: string, ahead: number): void =>
   symbol(name, {
     frames: 20,
     children: {
-      tree: {
-        of: tree,
+      passes: {
+        of,
         moves: (frame) => {
           const way = ((frame + ahead) % 20) / 19;
           return { at: [292 - 516.6 * way, 138 - 187.1 * way], scale: 4.85 - 3.83 * way };
         },
       },
     },
+    scripts: { [(20 - ahead) % 20]: (clip, game) => clip.find('passes').gotoAndStop(Math.floor(game.random() * 5)) },
   });
 symbol('hazyTree', {
   children: {
@@ -33,8 +47,8 @@ symbol('hazyTree', {
     tree: { of: 'tree' },
   },
 });
-passing('treespan', 'tree', 0);
-passing('treespancopy', 'hazyTree', 14);
+passing('treespan', 'besideTheLine', 0);
+passing('treespancopy', 'besideTheLineInHaze', 14);
 
 symbol('track', {
   frames: 4,
@@ -48,6 +62,7 @@ symbol('Mc_bgmoving', {
     otherTrees: { of: 'treespancopy', at: [42.6, -79.4] },
     trees: { of: 'treespan', at: [42.6, -79.4] },
     track: { of: 'track', at: [3.4, 23.8] },
+    grass: { shape: { path: 'M-70 150H240V270H-70Z', fill: '#a5d67f' } },
   },
 });
 
@@ -75,7 +90,11 @@ symbol('rainbowanimation', {
       at: [4.8, -9.9],
       scale: [1.816, 1.675],
       skew: [0.5, 7.3],
-      keys: { 299: { at: [597.8, -117.9], scale: [0.91, 0.9], skew: [0, 5.9] } },
+      alpha: 0,
+      keys: {
+        30: { alpha: 1 },
+        299: { at: [597.8, -117.9], scale: [0.91, 0.9], skew: [0, 5.9] },
+      },
     },
   },
 });
@@ -88,7 +107,9 @@ animation('Mc_waterfallanimation', {
       of: 'waterfall01',
       on: '0-300',
       mask: 'window',
-      keys: { 300: { at: [1005.4, -245.8], scale: 0.45 } },
+      // It comes in from outside the window, and rests where the sheet shows it.
+      at: [-260, 0],
+      keys: { 119: { at: [398.8, -97.5], scale: 0.782 }, 300: { at: [1005.4, -245.8], scale: 0.45 } },
     },
   },
   cues: { 119: [sound('WaterFall', 'waterfallSND')], 128: [silence('waterfallSND')] },

@@ -1,26 +1,50 @@
 import type { Stance } from '../../../rigs/figure/stance';
-import { figures } from '../../../rigs/grandpa/figure';
+import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
 import { chain } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
+import { moodsOf } from '../attention';
 
 // Grandpa reads, and watches the chinchilla.
 
-// He nods over his book, which he holds in both hands.
+/** His book in both hands, so much lower than he reads it. */
+const withBook = (lower = 0) =>
+  ({
+    as: 'home',
+    nearHand: 'holding',
+    wears: { farHand: { of: '_77777777y', frame: 1, at: chain(figures.home.far.hand.rest, [-1, 0, 0, 1, 0, 0]) } },
+    front: { near: '0-', far: '0-' },
+    arms: { near: { to: [-48, -4 + lower], turn: -56 }, far: { to: [62, -2 + lower], turn: 176, elbow: 1 } },
+    carries: { book: { of: 'PRISTORYBOOK', with: 'body', over: true, at: [6, -8 + lower], scale: 0.66 } },
+  }) as const;
+
+// He nods over it.
 grandpa('Mc_readingnewspaper', {
-  as: 'home',
+  ...withBook(),
   frames: 38,
   eyes: 'reading',
-  nearHand: 'holding',
-  wears: { farHand: { of: '_77777777y', frame: 1, at: chain(figures.home.far.hand.rest, [-1, 0, 0, 1, 0, 0]) } },
-  front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-37.3, -4.7], turn: -62 }, far: { to: [54, -4], turn: 182, elbow: 1 } },
   keys: {
     0: { head: { turn: 10 } },
     18: { head: { turn: 6.5, x: -1 }, body: { stretch: 0.01 } },
     37: { head: { turn: 10, x: 0 }, body: { stretch: 0 } },
   },
-  carries: { book: { of: 'PRISTORYBOOK', with: 'body', over: true, at: [6, -8], scale: 0.66 } },
 });
+
+/** He lets it sink, and looks at Pemby beside him. */
+const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): void =>
+  grandpa(name, {
+    ...withBook(16),
+    frames: 26,
+    eyes,
+    mouth,
+    keys: {
+      0: { head: { turn: 5, x: 2 } },
+      12: { head: { turn: 2.5 }, body: { stretch: 0.008 } },
+      25: { head: { turn: 5 } },
+    },
+  });
+lookingUp('grandpaLooksUp', 'aside', 'smile');
+lookingUp('grandpaWorries', 'worriedAside', 'amazed');
+moodsOf('grandpaWithBook', { atEase: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
 const watching = (name: string, breath: Stance, speaks?: string): void =>

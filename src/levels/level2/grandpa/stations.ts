@@ -8,7 +8,7 @@ grandpaAt('Mc_GrandpasittinginsofainS2', {
     normal: 'Mc_normal',
     happy: 'Mc_happy',
     juicedrink: 'Mc_juicedrinking',
-    read: 'Mc_readingnewspaper',
+    read: { of: 'grandpaWithBook', as: 'reading' },
     ratlaugh: 'Mc_normallookatchinchi',
     normalrat: 'Mc_happylookatchinchi',
   },

@@ -1,8 +1,26 @@
 import { ask, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
+import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { moodsOf } from '../attention';
 
 // On the sofa, Granny answers Pemby.
+
+// Or she looks at Pemby, and waits.
+idle('grannyLooksAtPemby', {
+  body: 'seated',
+  eyes: 'aside',
+  arms: { near: { to: [48, -10], turn: 90 } },
+  breath: { head: { turn: -4 }, body: { lean: -1, stretch: 0.01 } },
+});
+idle('grannyWorries', {
+  body: 'seated',
+  eyes: 'concerned',
+  mouth: 'unhappy',
+  arms: { near: { to: [36, -62], turn: 92 } },
+  breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
+});
+moodsOf('grannyOnSofa', { atEase: 'Mc_Gmsittingnormal', glad: 'grannyLooksAtPemby', worried: 'grannyWorries' });
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 

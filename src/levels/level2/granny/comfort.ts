@@ -9,7 +9,7 @@ const stroked = { far: { to: [-82, -12], turn: 60 }, head: { turn: -5.2 } } as c
 granny('Mc_Gmkeepinghandonpemby', {
   frames: 23,
   body: 'seated',
-  eyes: 'aside',
+  eyes: 'concerned',
   farHand: 'stroking',
   keys: { 0: onCheek, 11: stroked, 22: onCheek },
   passes: { count: 'pamperCount', times: 3, ends: [send('granny3', 'dontcry')] },
@@ -19,7 +19,8 @@ const onShoulder = { far: { to: [-84, -4], turn: 56 }, head: { turn: -3 }, body:
 granny('Mc_Gmkeepinghandonpembyandtalk', {
   frames: 147,
   body: 'seated',
-  eyes: 'aside',
+  eyes: { 0: 'concerned', 110: 'aside' },
+  tone: 'sad',
   farHand: 'stroking',
   speaks: '15-127',
   keys: { 0: onCheek, 11: onShoulder, 134: onShoulder, 146: 'rest' },

@@ -1,5 +1,6 @@
 import { type Direction, othersAsk, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
 import { lips } from '../../../rigs/granny/figure';
 import { identity } from '../../../stage/matrix';
@@ -21,7 +22,7 @@ granny('Mc_Gmsittingeat', {
   frames: 75,
   body: 'seated',
   eyes: 'inLap',
-  wears: { mouth: [lips('smile', '7-13', 0.66, 0.8), lips('calm', '21-26 33-38 45-50 57-62', 0.6)] },
+  wears: { mouth: [lips('smile', '9-14', 0.66, 0.8), lips('calm', '21-26 33-38 45-50 57-62', 0.6)] },
   nearHand: 'holding',
   front: { near: '0-' },
   keys: {
@@ -35,7 +36,7 @@ granny('Mc_Gmsittingeat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '7-13' },
   },
   table: {
-    plate: { of: 'mc_plate1', frame: 1, ...grannyAtTable(548.1, 306.6, 0.924) },
+    plate: { of: 'grannysMeal', ...grannyAtTable(548.1, 306.6, 0.924) },
     table: { of: 'dainigtbl', frame: 1, ...grannyAtTable(638, 386.2, 0.933) },
   },
   cues: {
@@ -44,14 +45,28 @@ granny('Mc_Gmsittingeat', {
   },
 });
 
-// The glass from the table; the sheet has it wider here.
+// The glass from the table; the sheet has it wider here. With each of three sips the water sinks by a third.
 symbol('glass_juicing', () => {
   const part = (id: string) => onSheet(id, [1.36, 0, 0, 1.02, 0, 0], identity());
-  return { children: { front: part('_283'), water: part('_290') } };
+  const water = part('_290');
+  const { width, height } = picture('_290');
+  const [across, down] = water.scale;
+  const deep = (part: number) => ({ scale: [across, down * part] }) as const;
+  return {
+    children: {
+      front: part('_283'),
+      water: {
+        ...water,
+        reg: [width / 2, height],
+        at: [water.at[0] + (width / 2) * across, water.at[1] + height * down],
+        keys: { 18: deep(1), 30: deep(0.68), 48: deep(0.68), 60: deep(0.36), 78: deep(0.36), 92: deep(0.04) },
+      },
+    },
+  };
 });
 
 const glass = { with: 'nearHand', at: [-12, 28], scale: 1.572, turn: -78 } as const;
-const overTable = { near: { to: [88, -34], turn: 70, elbow: 0.22 }, head: { turn: 0 } } as const;
+const overTable = { near: { to: [80, -4], turn: 70, elbow: 0 }, head: { turn: 0 } } as const;
 const atMouth = { near: { to: [12, -98], turn: 86, elbow: 0 }, head: { turn: 9.2 } } as const;
 const sipping = { near: { to: [6, -106], turn: 104 }, head: { turn: 14.9 } } as const;
 
@@ -74,8 +89,8 @@ granny('Mc_Gmsittingdrinkingwater', {
     113: overTable,
   },
   carries: {
-    glass: { of: 'glass_juicing', ...glass, on: '0-83' },
-    emptyGlass: { of: 'Mc_Waterglass123copy', frame: 1, ...glass, on: '84-113' },
+    glass: { of: 'glass_juicing', thing: '_301', sync: 0, ...glass, on: '0-92' },
+    emptyGlass: { of: 'Mc_Waterglass123copy', frame: 1, ...glass, on: '93-113' },
   },
   follows: [silence('eatSND'), send('water', 'empty'), send('granny1', 'normal')],
 });

@@ -30,7 +30,7 @@ grannyAt('Mc_GrandmainS2standing', {
 
 grannyAt('Mc_GrandmainS2sittinginsofa', {
   shows: {
-    normal: 'Mc_Gmsittingnormal',
+    normal: { of: 'grannyOnSofa', as: 'waiting' },
     '(happy)': 'Mc_Gmsittinghappy',
     phototalk: 'Mc_Gmshowingphototopembywithtalk',
     phototalk1: 'Mc_GmtellingItsantiqueframe',

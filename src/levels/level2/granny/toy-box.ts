@@ -5,6 +5,7 @@ import { onSheet } from '../../../library/sheet';
 import { chain, identity, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
+import { grandparents } from '../attention';
 import { chinchilla } from '../others/chinchilla';
 import { grannyOnSofa } from '../seats';
 
@@ -67,7 +68,7 @@ symbol('leapingChinchilla', () => {
       0: { at: [428, 250], scale: [0.75, 0.75] },
       2: { ...inTheAir, at: [408, 212], scale: [0.84, 0.72], turn: 16, tail: { turn: 30 } },
       5: { ...inTheAir, at: [376, 206], scale: [0.8, 0.7], turn: -8, tail: { turn: -20 } },
-      8: { at: [342.4, 249.7], scale: [0.592, 0.592] },
+      8: { at: [339, 241.8], scale: [0.592, 0.592] },
     }),
   };
 });
@@ -95,5 +96,6 @@ granny('Mc_Gmopeningthebox', {
     show('tablebox'),
     send('tablebox', 'open'),
     send('granny3', 'normal'),
+    grandparents('worried'),
   ],
 });

@@ -2,7 +2,6 @@ import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { animal } from '../../../rigs/animal';
 import { translation } from '../../../stage/matrix';
-import type { Child } from '../../../stage/symbol';
 
 // The grandparents' chinchilla. It looks to the left.
 
@@ -26,16 +25,42 @@ export const chinchilla = animal({
   },
 });
 
-const shadow = shade(-13.2, 13.2, 25, 5);
+const shadow = shade(-10, 18, 31, 5);
 
-// Sitting, it looks about. Beside Pemby and on the floor it has a shadow, on her lap it has none.
-const idle = (behind?: Record<string, Child>) =>
-  chinchilla(
-    { 0: {}, 7: { nod: -5.2, tail: { turn: -6 }, body: { scale: [1, 1.02], by: [0, -0.3] } }, 15: {} },
-    { behind },
-  );
-for (const name of ['Mc_Ratnormal', 'Mc_Rat']) symbol(name, () => ({ frames: 16, ...idle({ shadow }) }));
-symbol('Mc_Ratcopy', () => ({ frames: 16, ...idle() }));
+/** On its hind legs, its forepaws before it. */
+export const sitting = {
+  body: { turn: 16, by: [1, -3.2], scale: [0.94, 1.05] },
+  head: [3.4, -8],
+  upperPaw: { by: [1, -4.4], scale: [1.05, 1.75] },
+  paw: { by: [0.6, 0] },
+  farPaw: { by: [1.6, 1] },
+  tail: { turn: 24, by: [0, 2] },
+} as const;
+for (const name of ['Mc_Ratnormal', 'Mc_Rat'])
+  symbol(name, () => ({
+    frames: 16,
+    ...chinchilla(
+      { 0: sitting, 7: { ...sitting, nod: -5.2, tail: { turn: 18, by: [0, 2] } }, 15: sitting },
+      { behind: { shadow } },
+    ),
+  }));
+
+/** Flat, in somebody's arms and lap. */
+const lying = {
+  body: { by: [0, 1.8], scale: [1.05, 0.9] },
+  leg: { by: [1, 1.4], scale: [1.04, 0.9] },
+  head: [-1, 3.2],
+  paw: { by: [-3.5, 0.2] },
+  farPaw: { by: [-3, 1] },
+  tail: { turn: 38, by: [-1, 2] },
+} as const;
+symbol('Mc_Ratcopy', () => ({
+  frames: 16,
+  ...chinchilla(
+    { 0: lying, 7: { ...lying, nod: -2, tail: { turn: 32, by: [-1, 2] } }, 15: lying },
+    { wears: { upperPaw: null }, behind: { shadow: { ...shadow, alpha: 0.5 } } },
+  ),
+}));
 
 symbol('Mc_Ratjump', () => ({
   frames: 12,
@@ -44,6 +69,7 @@ symbol('Mc_Ratjump', () => ({
       0: {},
       5: {
         at: [1.3, -21.4],
+        upperPaw: { turn: 62, by: [-3, -2] },
         scale: [0.84, 1.12],
         ear: { turn: 12 },
         farEar: { turn: -19 },
@@ -59,12 +85,17 @@ symbol('Mc_Ratjump', () => ({
 }));
 
 // It gathers itself, leaps off and comes down further to the front.
-const stretched = { foot: { turn: -125, by: [13, -3] }, leg: { turn: -35 }, paw: { turn: 40, by: [-7, -3] } } as const;
+const stretched = {
+  upperPaw: { turn: 62, by: [-3, -2] },
+  foot: { turn: -125, by: [13, -3] },
+  leg: { turn: -35 },
+  paw: { turn: 40, by: [-7, -3] },
+} as const;
 const landed = { at: [-68.7, 66.4] } as const;
 symbol('Mc_Ratrun', () => ({
   frames: 14,
   ...chinchilla({
-    0: {},
+    0: sitting,
     2: { at: [-1.7, -0.6], scale: [1.1, 0.96] },
     5: { ...stretched, at: [-27.5, -3], scale: [1.3, 1.1], tail: { turn: -28 }, farPaw: { turn: 40, by: [-7, -3] } },
     10: { at: [-62.6, 50.2], scale: [1.1, 1], turn: -13 },

@@ -2,10 +2,11 @@ import { loop, note, othersAsk, send, silence, wait } from '../../../controller/
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 
 // A chinchilla jumps out of the toy box. Pemby is afraid of it, then she strokes it and sets it down.
 
-const chinchilla = { of: 'Mc_Ratcopy', with: 'hands', at: [13, -19], scale: 1.27 } as const;
+const chinchilla = { of: 'Mc_Ratcopy', with: 'hands', at: [13, -25], scale: 1.27 } as const;
 /** In her arms. */
 const holding = {
   eyes: 'down',
@@ -17,7 +18,12 @@ const holding = {
 idles(holding, { normal: 'bodyBabynormalwithrat' });
 idles({ ...holding, eyes: 'tense' }, { tense: 'bodyBabytensewithrat' });
 idles({ ...holding, eyes: 'sobbing' }, { sobbing: 'bodyBabysobbingwithrat' });
-idles({ ...holding, eyes: 'sobbing', mouth: 'unhappy' }, { laugh: 'bodyBabylaughwithratcopy' });
+/** On her lap. Her hands are still in the air as it settles there. */
+const onLap = { ...chinchilla, with: 'body', over: true, thing: true, at: [10, 106] } as const;
+idles(
+  { ...holding, eyes: 'sobbing', mouth: 'unhappy', carries: { chinchilla: { ...onLap, at: [13, 82] } } },
+  { laugh: 'bodyBabylaughwithratcopy' },
+);
 
 const inTheAir = (y: number) =>
   ({ near: { to: [-100, 20 + y], turn: 140, elbow: 1 }, far: { to: [100, 20 + y], turn: -140, elbow: 1 } }) as const;
@@ -35,13 +41,15 @@ pembyFront('bodyBabyscared', {
   farHand: 'spread',
   front: { near: '0-', far: '0-' },
   keys: { 0: inTheAir(10), 9: { ...inTheAir(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
-  carries: { chinchilla: { ...chinchilla, with: 'body', over: true, at: [17, 134] } },
+  carries: { chinchilla: onLap },
+  cues: { 16: [grandparents('worried')] },
   follows: [othersAsk('h_askpemby'), loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
 });
 
 pembyFront('bodyBabylaughwithrat', {
   ...moods.laugh,
   ...holding,
+  cues: { 0: [grandparents('glad')] },
   passes: { count: 'laughCount', times: 3 },
   follows: [silence('laughSND'), othersAsk('h_placebox'), wait('currentBaby', 'Expnormalrat')],
 });
@@ -79,6 +87,6 @@ pembyFront('bodyBabykeepingchinchiaside', {
     },
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
-  cues: { 20: [send('rat1', 'normal')] },
+  cues: { 20: [send('rat1', 'normal'), grandparents('atEase')] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });

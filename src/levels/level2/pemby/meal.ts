@@ -5,12 +5,13 @@ import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
+import { air, glassOfBottle } from '../props/meal';
 import { pembyAtTable } from '../seats';
 
 // Pemby eats and drinks at the table, wipes her mouth, and tells Granny how good it was.
 
 // The bottle would hide her other hand.
-const before = { to: [61, 98], turn: 30, elbow: 0 } as const;
+const ready = { to: [61, 98], turn: 30, elbow: 0 } as const;
 const atMouth = { to: [59, 24], turn: 108, elbow: 1 } as const;
 const spoon = { with: 'farHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
 
@@ -33,18 +34,18 @@ pembyFront('bodyBabynormaleat', {
   farHand: 'closed',
   front: { far: '0-' },
   keys: {
-    0: { far: before, head: { turn: 0 } },
+    0: { far: ready, head: { turn: 0 } },
     7: { far: { to: [53, 94], turn: 34 }, head: { turn: 3, y: 3 } },
     12: { far: { to: [45, 90], turn: 46, elbow: 0 }, head: { turn: 3, y: 3 } },
     19: { far: atMouth, head: { turn: 5, y: 2 } },
-    25: { far: before, head: { turn: 0, y: 0 } },
+    25: { far: ready, head: { turn: 0, y: 0 } },
   },
   carries: {
     spoon: { of: 'spoon', ...spoon, on: '0-11 19-' },
     fullSpoon: { of: 'spooncopy', ...spoon, on: '12-18' },
   },
   table: {
-    plate: { of: 'mc_plate1', frame: 1, ...pembyAtTable(643.7, 306.4, 0.933) },
+    plate: { of: 'pembysMeal', ...pembyAtTable(643.7, 306.4, 0.933) },
     table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(638, 386.2, 0.933) },
   },
   cues: { 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
@@ -56,25 +57,42 @@ const ofHead = (id: string) => onSheet(id, onNeck, identity());
 symbol('babyhead_milkcopy', () => ({ children: { hat: ofHead('Bitmap1copy3'), fringe: ofHead('Bitmap1copy2') } }));
 symbol('Babyface1copy', () => ({ frames: 2, children: { face: { ...ofHead('Bitmap74'), on: '1' } } }));
 
+/** The open bottle, its neck at the origin. While she drinks it lies nearly on its side, and the water sinks. */
+symbol('bottleBeingDrunk', {
+  frames: 53,
+  stops: [52],
+  masks: { glass: { path: glassOfBottle, y: 30 } },
+  children: {
+    air: { shape: air, mask: 'glass', turn: 112, keys: { 0: { at: [14, 50] }, 52: { at: [-3, 44] } } },
+    bottle: { of: 'bottlehold' },
+  },
+});
+symbol('bottleHalfEmpty', { children: { air: { of: 'sipped', y: 30 }, bottle: { of: 'bottlehold' } } });
+
 const drinking = {
-  nearHand: 'drawnWithIt',
-  farHand: 'drawnWithIt',
-  wears: { nearForearm: { frame: 3 }, farForearm: { frame: 3 } },
   head: 'drinking',
+  eyes: 'down',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-36, 72] }, far: { to: [36, 72] } },
+  nearHand: 'closed',
+  farHand: 'closed',
+  wears: { nearForearm: { frame: 3 }, farForearm: { frame: 3 } },
 } as const;
 const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
-
-const bottle = { of: 'bottlehold', thing: '_305', with: 'hands', at: [0, -10], scale: 2.25 } as const;
-const gulp = { near: { by: [0, -4] }, far: { by: [0, -4] }, head: { y: -4 }, body: { stretch: 0.01 } } as const;
+/** At her lips, with its bottom up. */
+const bottle = { thing: '_305', with: 'head', over: true, at: [1, -5], turn: -100, scale: 1.25 } as const;
+const tipped = {
+  near: { to: [24, 28], turn: 190 },
+  far: { to: [76, 18], turn: 165, elbow: 1 },
+  head: { turn: -12, x: -4, y: 2 },
+} as const;
+const gulp = { near: { to: [23, 25] }, far: { to: [74, 14] }, head: { turn: -14, y: 0 } } as const;
 
 pembyFront('bodyBabywaterdrink', {
   ...drinking,
   frames: 13,
   mouth: 'drinking',
-  carries: { hat, bottle },
-  keys: { 6: gulp, 12: 'rest' },
+  carries: { hat, bottle: { of: 'bottleBeingDrunk', ...bottle } },
+  keys: { 0: tipped, 6: gulp, 12: tipped },
   passes: { count: 'drinkCount', times: 4 },
   follows: [send('currentBaby', 'removewater')],
 });
@@ -84,24 +102,42 @@ symbol('holdcopy', () => ({
   frames: 11,
   children: { bottle: { of: 'Symbol121', on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
 }));
-const down = { near: { to: [-112, 110] }, far: { to: [-40, 110] } } as const;
+/** Upright before her, and over to the place where it belongs. */
+const before = {
+  near: { to: [-24, 68], turn: -80, elbow: 0 },
+  far: { to: [28, 68], turn: 80, elbow: 0 },
+  head: { turn: 0, x: 0, y: 0 },
+} as const;
+const over = { near: { to: [-100, 74], turn: -70 }, far: { to: [-50, 74], turn: 80 } } as const;
 pembyFront('bodyBabywaterremove', {
   ...drinking,
   frames: 24,
-  mouth: { 0: 'drinking', 11: 'closed' },
-  nearHand: { 0: 'drawnWithIt', 16: 'closed', 19: 'resting' },
-  farHand: { 0: 'drawnWithIt', 16: 'closed', 19: 'resting' },
+  mouth: { 0: 'drinking', 4: 'closed' },
+  nearHand: { 0: 'closed', 17: 'resting' },
+  farHand: { 0: 'closed', 17: 'resting' },
+  wears: {},
   carries: {
     hat,
-    bottle: { ...bottle, on: '0-15', keys: { 6: bottle, 16: { at: [-1, 3], scale: 2.6 } } },
+    bottle: {
+      of: 'bottleHalfEmpty',
+      thing: '_305',
+      with: 'hands',
+      scale: 1.25,
+      on: '0-15',
+      keys: { 0: { at: [-54, -26], turn: -112 }, 7: { at: [0, -44], turn: 0 }, 16: { at: [0, -52], scale: 1.5 } },
+    },
   },
   keys: {
-    6: gulp,
-    16: { ...down, head: { turn: 0, x: 6, y: 4 }, body: { x: -14, turn: -2, stretch: 0 } },
-    18: down,
+    0: tipped,
+    7: before,
+    16: { ...over, head: { turn: 0, x: 6, y: 4 }, body: { x: -14, turn: -2, stretch: 0 } },
+    18: over,
     23: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0 } },
   },
-  cues: { 6: [silence('drinkSND')], 16: [send('bottle', 'there')] },
+  cues: {
+    6: [silence('drinkSND')],
+    16: [send('bottle', 'there'), send('bottle.bottle there', 'sipped'), send('Dbottle.bottle', 'sipped')],
+  },
   follows: [ask('h_napkin'), wait('currentBaby', 'normal')],
 });
 

@@ -2,23 +2,24 @@ import { othersAsk, send, sound, wait } from '../../../controller/directions';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
 
+/** The station shows her mirrored, and the flower on her hat stays where it was. */
+const turnedToPhoto = { dress: 'Symbol151', wears: { hair: { of: 'turnedHair', frame: 1 } } } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
 pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
   eyes: { 0: 'ahead', 15: 'outside' },
-  hair: 0,
-  dress: 'Symbol151',
+  ...turnedToPhoto,
   keys: { 15: turned },
   follows: [sound('WalkSound', 'walkSND'), send('granny2', 'walk'), send('currentBaby', 'photonormal')],
 });
 pemby('bodyBaby34normallookatframe', {
   frames: 26,
   eyes: 'outside',
-  hair: 0,
-  dress: 'Symbol151',
+  ...turnedToPhoto,
   keys: { 0: turned, 12: { head: { turn: -4 }, body: { stretch: 0.01 } }, 25: { ...turned, body: { stretch: 0 } } },
 });
 
@@ -48,6 +49,7 @@ function asking(name: string, words: string, answer: string, then: string): void
     speaks: '12-64',
     keys: { 12: atGranny },
     says: { words: words, at: [40, -300], from: 6, full: 12, to: 70 },
+    cues: { 8: [grandparents('glad')] },
     passes: { count: 'talkCount', times: 1, from: 'continuetalk' },
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
@@ -69,6 +71,6 @@ pembyFront('bodyBabykeepingtheframe', {
     44: { ...hanging, head: { turn: 0, x: 0 } },
   },
   carries: { photo: { ...photo, on: '0-30', keys: { 9: { alpha: 1 }, 30: { alpha: 0 } } } },
-  cues: { 30: [send('photo', 'there')] },
+  cues: { 30: [send('photo', 'there'), grandparents('atEase')] },
   follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
 });

@@ -3,8 +3,8 @@ import { pembyAt } from '../../cast';
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
 const at = { at: [0, -55] } as const;
-/** She sits a little lower there. */
-const onSofa = { at: [0, -30] } as const;
+/** Her feet stick out over the edge of the seat. */
+const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 pembyAt('Mc_Babysitins2attable', {
@@ -30,7 +30,8 @@ pembyAt('Mc_Babysitins2attable', {
   shadow,
 });
 
-const mirrored = (of: string) => ({ ...onSofa, of, scale: [-1, 1] }) as const;
+/** From the side her neck is drawn so much higher. */
+const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
 pembyAt('Mc_Babystanding', {
   shows: {
     normal: 'bodyBabynormal',

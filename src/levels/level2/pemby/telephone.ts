@@ -1,4 +1,4 @@
-import { loop, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { chatter, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -6,6 +6,7 @@ import { type FrontPose, hanging, pose } from '../../../rigs/pemby/front/figure'
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 import { pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 
 // Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
 
@@ -33,6 +34,7 @@ pembyFront('bodyBabyItsbeautiful', {
     80: 'rest',
   },
   says: { words: 'text120', at: [50, -300], from: 4, full: 14, to: 67 },
+  cues: { 11: [grandparents('glad')] },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 68 },
   follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],
 });
@@ -98,7 +100,7 @@ calling('bodyBabypickingtelephone', {
   },
   carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
-  cues: { 24: [sound('AfraidSound')], 95: [send('tablephone', 'withSpider')] },
+  cues: { 24: [sound('AfraidSound')], 32: [grandparents('worried')], 95: [send('tablephone', 'withSpider')] },
   follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
 });
 
@@ -119,7 +121,7 @@ calling('bodyBabypickingtelephoneandtalking', {
     86: onCradle,
   },
   carries: telephone({ of: 'recievercopy', frame: 1 }),
-  cues: { 22: [loop('TalkSound', 'talkSND')], 68: [silence('talkSND')] },
+  cues: { 22: [chatter(46)], 30: [grandparents('glad')], 68: [silence('talkSND')] },
   follows: [send('currentBaby', 'placephone')],
 });
 
@@ -130,6 +132,6 @@ calling('bodyBabykeepingthephoneontable', {
   nearHand: { 0: 'closed', 16: 'resting' },
   keys: { 0: onCradle, 15: settingDown, 25: upright },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
-  cues: { 16: [send('tablephone', 'clean')] },
+  cues: { 16: [send('tablephone', 'clean'), grandparents('atEase')] },
   follows: [note({ busy: false, orderTime: 10 }), met, wait('currentBaby', 'normal')],
 });

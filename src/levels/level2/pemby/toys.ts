@@ -3,6 +3,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { animation, pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 
 // Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
 
@@ -84,6 +85,7 @@ pembyFront('bodyBabyplayingclapstick', {
     31: beat(raised, 0),
   },
   cues: {
+    0: [grandparents('glad')],
     7: [sound('ClapstickSound', 'cstickSND')],
     15: [silence('cstickSND')],
     23: [sound('ClapstickSound', 'cstickSND')],
@@ -130,6 +132,6 @@ pembyFront('bodyBabykeepingclapsticks', {
       keys: { 0: { at: [-23, 28], turn: -70 }, 10: { at: [-16, 16], turn: 30 } },
     },
   },
-  cues: { 11: [show('tableclapstick')] },
+  cues: { 11: [show('tableclapstick'), grandparents('atEase')] },
   follows: [note({ busy: false, orderTime: 0 }), met, wait('currentBaby', 'normal')],
 });

@@ -1,8 +1,9 @@
 import { symbol } from '../../../library';
+import { picture } from '../../../library/pictures';
 import { area, prop, shade } from '../../../library/prop';
 import { inOwnSpace, onSheet } from '../../../library/sheet';
 import type { Matrix } from '../../../stage/matrix';
-import type { Child } from '../../../stage/symbol';
+import type { Child, Place, ShapeDrawing } from '../../../stage/symbol';
 
 // What stands on the dining table.
 
@@ -13,22 +14,65 @@ const onPlate = (id: string, x = 0, y = 0): Child => {
   return { ...food, at: [food.at[0] + x, food.at[1] + y] };
 };
 
+const plate = (): Record<string, Child> => ({ plate: onPlate('_292'), shade: shade(0, 27, 56, 9) });
+const food = (): Record<string, Child> => ({
+  tomato: onPlate('_297'),
+  otherTomato: onPlate('_297', 12, -3),
+  greens: onPlate('_296'),
+  stew: onPlate('_295'),
+  moreRice: onPlate('_294', 23, -5),
+  rice: onPlate('_294'),
+});
+
 // With a spoon, with the spoon in somebody's hand, and empty.
 symbol('mc_plate1', () => ({
   labels: { full: 0, half: 1, empty: 2 },
   stops: [0],
   children: {
     spoon: { ...onPlate('_291'), on: '0 2' },
-    tomato: { ...onPlate('_297'), on: '0-1' },
-    otherTomato: { ...onPlate('_297', 12, -3), on: '0-1' },
-    greens: { ...onPlate('_296'), on: '0-1' },
-    stew: { ...onPlate('_295'), on: '0-1' },
-    moreRice: { ...onPlate('_294', 23, -5), on: '0-1' },
-    rice: { ...onPlate('_294'), on: '0-1' },
-    plate: onPlate('_292'),
-    shade: shade(0, 27, 56, 9),
+    ...Object.fromEntries(Object.entries(food()).map(([name, piece]) => [name, { ...piece, on: '0-1' }])),
+    ...plate(),
   },
 }));
+
+/** What is left of each piece after one spoonful, after two, and so on. The last bite stays on the plate. */
+const left: Record<string, readonly number[]> = {
+  tomato: [1, 1, 1, 0],
+  otherTomato: [1, 0],
+  greens: [1, 0.85, 0.85, 0.7, 0.7],
+  stew: [0.85, 0.7, 0.7, 0],
+  moreRice: [0.7, 0],
+  rice: [1, 0.9, 0.75, 0.75, 0.6],
+};
+/** A plate from which somebody eats a spoonful every so many frames. It grows empty whatever the eater does meanwhile. */
+const eatenFrom = (name: string, first: number, every: number): void =>
+  symbol(name, () => {
+    const bites = [0, 1, 2, 3, 4].map((bite) => first + bite * every);
+    const last = bites[4];
+    const shrinking = Object.entries(food()).map(([piece, child]) => {
+      const { width, height } = picture(child.of!);
+      const [x, y] = child.at as [number, number];
+      const [across, down] = child.scale as [number, number];
+      const gone = left[piece].indexOf(0);
+      const sizes = left[piece]
+        .filter(Boolean)
+        .map((size, bite) => [bites[bite], { scale: [across * size, down * size] }]);
+      return [
+        piece,
+        {
+          ...child,
+          reg: [width / 2, height * 0.8],
+          at: [x + (width / 2) * across, y + height * 0.8 * down],
+          steps: Object.fromEntries(sizes),
+          on: `0-${gone < 0 ? last : bites[gone] - 1}`,
+        },
+      ] as const;
+    });
+    return { frames: last + 1, stops: [last], children: { ...Object.fromEntries(shrinking), ...plate() } };
+  });
+eatenFrom('grannysMeal', 7, 75);
+eatenFrom('pembysMeal', 12, 70);
+
 symbol('spooncopy', () => ({
   children: {
     rice: { ...inOwnSpace('_299'), x: -29, y: -12.5 },
@@ -38,8 +82,28 @@ symbol('spooncopy', () => ({
   },
 }));
 
-const bottle = inOwnSpace('_305');
-prop('Mc_waterbottle', { there: { bottle, shade: shade(0, 44, 20, 5) }, taken: {} }, area(-25, -52, 25, 52));
+/** Where one sees into the water bottle, above its label and below it. */
+export const glassOfBottle =
+  'M-13-13L-14.8-8V3.4H14.8V-8L13-13ZM-14.8 26.6V35Q-14.8 43.2-7.5 43.2H7.5Q14.8 43.2 14.8 35V26.6Z';
+/** Its lower edge lies on the water. */
+export const air: ShapeDrawing = { path: 'M-70-60H70V0H-70Z', fill: '#eef9ff' };
+symbol('sipped', { masks: { glass: { path: glassOfBottle } }, children: { air: { shape: air, mask: 'glass' } } });
+
+// The bottle is full until Pemby has drunk from it.
+const bottleOf = (name: string, bottle: Child, sipped: Place): void =>
+  symbol(name, {
+    labels: { full: 0, sipped: 1 },
+    stops: [0],
+    children: { sipped: { of: 'sipped', ...sipped, on: '1' }, bottle },
+  });
+bottleOf('bottleOnTable', inOwnSpace('_305'), {});
+bottleOf('bottleCarried', inOwnSpace('xcbfh'), { at: [-3, -7.3], scale: 0.655 });
+symbol('Mc_waterbottlecopy', { children: { bottle: { of: 'bottleCarried' } } });
+prop(
+  'Mc_waterbottle',
+  { there: { bottle: { of: 'bottleOnTable' }, shade: shade(0, 44, 20, 5) }, taken: {} },
+  area(-25, -52, 25, 52),
+);
 
 // Glasses: full, taken, empty.
 const glassShade = shade(0, 22.5, 13, 4);
@@ -50,10 +114,13 @@ prop('Mc_Waterglass123', {
 });
 prop('Mc_Waterglass123copy', { full: { glass: inOwnSpace('_301') }, empty: { glass: inOwnSpace('_302') } });
 const juiceShade = shade(0, 39, 14, 4);
+/** On the coffee table before Grandpa, where he puts his glass down. */
+const byGrandpa = { at: [-327, -67.5], scale: 0.78 } as const;
+symbol('usedJuiceGlass', { children: { glass: inOwnSpace('_284'), shade: juiceShade } });
 prop('Mc_juice', {
   full: { glass: inOwnSpace('_233'), shade: juiceShade },
   taken: {},
-  empty: { glass: inOwnSpace('_284'), shade: juiceShade },
+  empty: { glass: { of: 'usedJuiceGlass', ...byGrandpa } },
 });
 
 // Two napkins in their basket, then one of them is used, then both are on the trolley.

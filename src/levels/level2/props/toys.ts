@@ -11,20 +11,18 @@ import type { Child } from '../../../stage/symbol';
 const toys = { brush: '_310', horse: 'xbcnh', Mc_telephone: 'cvnhj', bag: 'zvdfgdgh', Mc_ClapSticks01: 'cvxgg' };
 for (const [name, id] of Object.entries(toys)) prop(name, { there: { toy: inOwnSpace(id) }, taken: {} });
 
-/** As the sheet shows them in the box. Where it stands on the floor, they are larger. */
+/** As the sheet shows them in the box. */
 const inBox = (): Record<string, Child> => {
-  const toy = (of: keyof typeof toys, size = 1.22): Child => {
-    const place = placeOf(chain(invert(picture('_308').at), picture(toys[of]).at));
-    const [x, y] = place.at;
-    const [across, down] = place.scale;
-    return { of, ...place, steps: { 3: { at: [x * 0.96, y - 5], scale: [across * size, down * size] } } };
-  };
+  const toy = (of: keyof typeof toys): Child => ({
+    of,
+    ...placeOf(chain(invert(picture('_308').at), picture(toys[of]).at)),
+  });
   return {
     clapstick: toy('Mc_ClapSticks01'),
     coinbag: toy('bag'),
     phone: toy('Mc_telephone'),
     horse: toy('horse'),
-    brush: toy('brush', 1.05),
+    brush: toy('brush'),
   };
 };
 const front = () => inOwnSpace('_308');

@@ -1,7 +1,7 @@
 import { ask, note, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
-import { inOwnSpace, onSheet } from '../../../library/sheet';
+import { onSheet } from '../../../library/sheet';
 import type { Matrix } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
@@ -87,9 +87,9 @@ slot('allplates', () => ({
 }));
 slot('allglass', () => ({
   water: { of: 'Mc_Waterglass123', frame: 2, at: [-12, 0], scale: 1.134 },
-  juice: { of: 'Mc_juice', frame: 2, at: [12, 0], scale: 0.891 },
+  juice: { of: 'usedJuiceGlass', at: [12, 0], scale: 0.891 },
 }));
-slot('Mc_waterbottlecopy2', () => ({ bottle: inOwnSpace('_305') }));
+slot('Mc_waterbottlecopy2', () => ({ bottle: { of: 'bottleOnTable', frame: 1 } }));
 for (const name of ['napkinscopy', 'napkinscopy2'])
   slot(name, () => ({ upper: { of: 'tissuepaper', at: [0, -3] }, lower: { of: 'tissuepaper' } }));
 

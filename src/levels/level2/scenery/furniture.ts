@@ -84,6 +84,28 @@ symbol('Symbol172', () => ({
   },
 }));
 
+// Between Pemby and Granny, for whoever is small.
+symbol('cushion', {
+  children: {
+    seam: { shape: { path: 'M-26 1Q0 6 26 1', stroke: '#d9a94e', width: 1.3 } },
+    cushion: {
+      shape: {
+        path: 'M-26-8Q0-13 26-8 31-8 29 0 31 9 26 10 0 13-26 10-31 9-29 0-31-8-26-8Z',
+        fill: {
+          line: [0, -11, 0, 12],
+          stops: [
+            [0, '#fff3c9'],
+            [0.5, '#ffe08a'],
+            [1, '#eebd55'],
+          ],
+        },
+        stroke: '#c8964a',
+        width: 1.5,
+      },
+    },
+  },
+});
+
 symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));
 symbol('Mc_Cupboard', () => ({
   labels: { closed: 0, open: 1 },

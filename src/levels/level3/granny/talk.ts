@@ -5,30 +5,44 @@ import { granny } from '../../cast';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
-const inviting: Stance = { near: { to: [-20, -54], turn: 80 }, head: { turn: 3.5 } };
+const inviting: Stance = { near: { to: [146, -52], turn: -142, elbow: 1 }, head: { turn: 3.5 } };
+const asking: Stance = { near: { to: [150, -40], turn: -128 }, head: { turn: -2 } };
 granny('Mc_GmLetmebuy', {
   frames: 145,
-  nearHand: { 0: 'closed', 6: 'holding', 139: 'closed' },
-  keys: { 11: inviting, 132: inviting, 144: 'rest' },
+  eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },
+  nearHand: { 0: 'closed', 6: 'palm', 139: 'closed' },
+  keys: { 11: inviting, 40: asking, 72: inviting, 102: asking, 132: inviting, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
 });
 
-/** She pats Pemby's hat. */
-const onHat: Stance = { far: { to: [-84, -158], turn: 62 }, head: { turn: -6 }, body: { lean: -2.5 } };
-const raised: Stance = { far: { to: [-82, -170], turn: 70 } };
-const pats = Object.fromEntries(
-  [22, 44, 66, 88, 110, 132].flatMap((at) => [
-    [at, onHat],
-    [at + 11, raised],
+// She sees that something frightens Pemby, and that she cries.
+idle('Mc_Gmseestears', {
+  eyes: 'concerned',
+  mouth: 'unhappy',
+  nearHand: 'stroking',
+  front: { near: '0-' },
+  arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
+  breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
+});
+
+/** She bends down to Pemby and strokes her cheek. */
+const bentDown = { head: { turn: -4 }, body: { bend: -15 } } as const satisfies Stance;
+const onCheek: Stance = { ...bentDown, far: { to: [-90, -26], turn: 134, elbow: 0 } };
+const under: Stance = { far: { to: [-92, -15], turn: 128 } };
+const strokes = Object.fromEntries(
+  [26, 52, 78, 104, 130].flatMap((at) => [
+    [at, under],
+    [at + 13, onCheek],
   ]),
 );
 granny('Mc_Gmdontcry', {
   frames: 161,
-  eyes: 'atPemby',
+  eyes: 'concerned',
+  tone: 'tender',
   farHand: { 0: 'open', 7: 'stroking', 154: 'open' },
   front: { far: '8-152' },
-  keys: { 11: onHat, ...pats, 148: onHat, 160: 'rest' },
+  keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
   follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
 });

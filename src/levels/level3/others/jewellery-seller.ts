@@ -106,58 +106,50 @@ act('Mc_Jewellerycharactertalk', {
   follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
 });
 
-// She wraps with both hands, and the parcel lies where it is taken from.
+// She lowers it into its box with both hands, and shuts that. It stands where it is taken from.
 
-const apart: Stance = { near: { to: [8, 20], turn: 20 }, far: { to: [-84, 22], turn: -10 } };
-const together: Stance = { near: { to: [-12, 18], turn: 40 }, far: { to: [-70, 14], turn: 10 } };
+const holdingUp: Stance = { near: { to: [16, -14], turn: 50 }, far: { to: [-88, -16], turn: -10 } };
+const lettingDown: Stance = { near: { to: [6, 16], turn: 40 }, far: { to: [-80, 14], turn: -6 } };
+const atLid: Stance = { near: { to: [14, 0], turn: 46 }, far: { to: [-88, -2], turn: -8 } };
+const shut: Stance = { near: { to: [10, 22], turn: 46 }, far: { to: [-84, 20], turn: -6 } };
 
 interface Packing {
-  loose: string;
+  /** The goods, as they get into their box. */
+  into: string;
+  /** The box, shut. */
   parcel: string;
-  /** What lies there in the end. */
+  /** What stands there in the end. */
   packed: string;
   wish: string;
 }
-function packing(name: string, { loose, parcel, packed, wish }: Packing): void {
-  const onCounter = { with: 'body', over: true } as const;
+function packing(name: string, { into, parcel, packed, wish }: Packing): void {
+  const onCounter = { with: 'body', over: true, at: [-35.6, 30.5] } as const;
   act(name, {
     frames: 37,
     wears: { farHand: { frame: 1, on: '0-35' } },
     keys: {
-      0: { ...apart, head: { turn: -4 } },
-      7: { ...together, head: { turn: -9 } },
-      14: { ...apart, head: { turn: -4 } },
-      21: { ...together, head: { turn: -9 } },
-      28: { ...apart, head: { turn: -6 } },
+      0: { ...holdingUp, head: { turn: -4 } },
+      10: { ...holdingUp, head: { turn: -6 } },
+      20: { ...lettingDown, head: { turn: -9 } },
+      25: { ...atLid, head: { turn: -7 } },
+      30: { ...shut, head: { turn: -4 } },
       36: 'rest',
     },
     carries: {
-      loose: {
-        ...onCounter,
-        of: loose,
-        on: '0-28',
-        at: [-36, 20],
-        keys: { 14: { scale: 1, alpha: 1 }, 28: { scale: 0.4, alpha: 0 } },
-      },
-      parcel: {
-        ...onCounter,
-        of: parcel,
-        on: '14-35',
-        at: [-35.6, 30.5],
-        keys: { 14: { alpha: 0 }, 28: { alpha: 1 } },
-      },
+      into: { ...onCounter, of: into, on: '0-30' },
+      parcel: { ...onCounter, thing: true, of: parcel, on: '31-35' },
     },
     follows: [silence('wrapSND'), show(packed), ask(wish), send('lady', 'normal')],
   });
 }
 packing('Mc_Jewellerypacknecklase', {
-  loose: 'neckl3',
+  into: 'necklaceIntoBox',
   parcel: 'necklaceboxcopy',
   packed: 'packnecklase',
   wish: 'h_packnecklase',
 });
 packing('Mc_Jewellerypacknecklasecopy', {
-  loose: 'packall',
+  into: 'jewelsIntoParcel',
   parcel: 'Tween13',
   packed: 'packass',
   wish: 'h_packass',

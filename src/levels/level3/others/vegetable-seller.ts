@@ -92,64 +92,53 @@ const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, giv
 
 act('man_normal', { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } });
 
-// He wraps with both hands, and puts the bag on the counter where it is taken from.
+// One hand holds the bag open where it will be taken from; the other puts in what lies beside it.
 
-const apart: Stance = { near: { to: [40, -40], turn: 30 }, far: { to: [-66, -34], turn: -30 } };
-const together: Stance = { near: { to: [12, -54], turn: 44 }, far: { to: [-38, -48], turn: -44 } };
+const ready: Stance = { near: { to: [44, -44], turn: 30 }, far: { to: [-92, -46], turn: -36 } };
+const overBag: Stance = { near: { to: [-12, -104], turn: 70 } };
 
 interface Packing {
   loose: string;
+  fills: string;
   bag: string;
-  /** Where the bag stands in the end. */
-  at: readonly [x: number, y: number];
-  /** What shows there. */
+  /** What shows there in the end. */
   packed: string;
   wish: string;
 }
-function packing(name: string, { loose, bag, at, packed, wish }: Packing): void {
+function packing(name: string, { loose, fills, bag, packed, wish }: Packing): void {
   const inFront = { with: 'body', over: true, upright: true } as const;
+  const onCounter = { ...inFront, at: [-48, -22.5], scale: 1.4 } as const;
   act(name, {
     frames: 34,
     wears: { farHand: { frame: 0, on: '0-32' } },
     keys: {
-      0: { ...apart, head: { turn: 0 } },
-      6: together,
-      12: { ...apart, head: { turn: 5 } },
-      18: together,
-      24: { ...apart, head: { turn: 2 } },
+      0: { ...ready, head: { turn: 0 } },
+      4: { ...ready, head: { turn: 5 } },
+      9: overBag,
+      14: ready,
+      19: overBag,
+      24: { far: ready.far, head: { turn: 4 } },
       33: 'rest',
     },
     carries: {
-      bag: {
-        ...inFront,
-        of: bag,
-        on: '12-32',
-        scale: 1.4,
-        keys: { 12: { at: [-16, -30], alpha: 0 }, 24: { at: [-16, -30], alpha: 1 }, 32: { at } },
-      },
-      loose: {
-        ...inFront,
-        of: loose,
-        on: '0-23',
-        at: [-16, -20],
-        scale: 1.4,
-        keys: { 18: { alpha: 1 }, 24: { alpha: 0 } },
-      },
+      loose: { ...inFront, thing: true, of: loose, on: '0-3', at: [33, -4.5], scale: 1.4 },
+      fills: { ...onCounter, of: fills, on: '4-24' },
+      bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },
     follows: [silence('wrapSND'), show(packed), othersAsk(wish), send('shopkp', 'normal')],
   });
 }
 packing('man_normalpacktomato', {
   loose: 'fulltomato',
+  fills: 'fillsWithTomatoes',
   bag: 'fulltomatocopy',
-  at: [-48, -22.5],
   packed: 'packtomato',
   wish: 'h_tomato1',
 });
 packing('man_normalpackcorn', {
   loose: 'mccorn',
-  bag: 'mccorncopy',
-  at: [-43, -2.4],
+  fills: 'fillsWithCorn',
+  bag: 'bagOfCorn',
   packed: 'packcorn',
   wish: 'h_packcorn',
 });

@@ -1,4 +1,4 @@
-import { loop, othersAsk, play, send, silence, wait } from '../../../controller/directions';
+import { chatter, othersAsk, play, send, silence, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -36,12 +36,7 @@ pemby('bodyBaby34selectingnecklace', {
     69: 'rest',
   },
   passes: { count: 'selectCount', times: 2, from: 'chooseagain', to: 38 },
-  follows: [
-    loop('TalkSound', 'talkSND'),
-    send('lady', 'normal'),
-    send('granny2', 'lookpemby'),
-    send('currentBaby', 'callgranny'),
-  ],
+  follows: [chatter(47), send('lady', 'normal'), send('granny2', 'lookpemby'), send('currentBaby', 'callgranny')],
 });
 
 const waving = (turn: number): Stance => ({

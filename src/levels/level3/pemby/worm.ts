@@ -2,6 +2,7 @@ import { loop, othersAsk, send, silence, wait } from '../../../controller/direct
 import { symbol } from '../../../library';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods } from '../../../rigs/pemby/idle';
+import type { Child } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 import { withBottle } from './moods';
 
@@ -11,29 +12,48 @@ symbol('worm01', {
   frames: 8,
   children: { worm: { of: '_415', at: [-6.3, -10.3], scale: 0.263, steps: { 4: { at: [-9.1, -10.8] } } } },
 });
+/** It peeps out of the pepper, and waves as it sways. */
+const out = { at: [0, -20] } as const;
 symbol('worm', {
   frames: 50,
   children: {
     worm: {
       of: 'worm01',
-      scale: 1.9,
-      keys: {
-        0: { at: [0, 6], turn: -12 },
-        5: { at: [0, -20], turn: 8 },
-        34: { at: [0, -26], turn: -10 },
-        49: { at: [0, -22], turn: 12 },
-      },
+      frame: 0,
+      scale: 4.4,
+      keys: Object.fromEntries([
+        [0, { at: [0, 58] }],
+        [3, { at: [0, 58] }],
+        [7, out],
+        ...[11, 16, 21, 26, 31, 36, 41, 45, 49].map((frame, sway) => [frame, { ...out, turn: sway % 2 ? -8 : 12 }]),
+      ]),
     },
   },
 });
-symbol('CAPSICUMcopy', {
-  masks: { hole: { path: 'M-60-90H60V-18H28A12 5 0 0 1 4-18H-60Z' } },
+/** It opens for the worm. */
+symbol('wormhole', {
+  frames: 50,
   children: {
-    worm: { of: 'worm', at: [18, -16], mask: 'hole' },
-    hole: { shape: { path: 'M3-18A13 6 0 0 1 29-18 13 6 0 0 1 3-18Z', fill: '#2f7a35' } },
-    pepper: { of: 'Bell', scale: 1.8 },
+    hole: {
+      shape: { path: 'M-28 0A28 11 0 0 1 28 0 28 11 0 0 1-28 0Z', fill: '#25602b' },
+      keys: { 0: { scale: 0 }, 3: { scale: 0 }, 6: { scale: 1 } },
+    },
   },
 });
+/** The pepper in her hands. The worm stands behind the front edge of its hole. */
+const pepper = (name: string, time: Partial<Child> = {}, frames = 1): void =>
+  symbol(name, {
+    frames,
+    masks: { above: { path: 'M-80-190H100V-17H36A28 11 0 0 1-20-17H-80Z' } },
+    children: {
+      worm: { at: [8, -16], mask: 'above', ...time, of: 'worm' },
+      hole: { at: [8, -17], ...time, of: 'wormhole' },
+      pepper: { of: 'Bell', scale: 1.8 },
+    },
+  });
+pepper('CAPSICUMcopy');
+// It waves on as it flies.
+pepper('thrownPepper', { sync: 13 }, 18);
 
 const holding = {
   eyes: 'down',
@@ -84,15 +104,15 @@ pemby('bodyBaby34throwing', {
   carries: {
     ...withBottle.carries,
     pepper: {
-      of: 'CAPSICUMcopy',
-      with: 'body',
-      over: true,
+      of: 'thrownPepper',
+      with: 'hands',
       on: '0-16',
       keys: {
-        0: { at: [-36, 96], turn: 0, scale: 1 },
-        5: { at: [-150, 20], turn: -50 },
-        10: { at: [-230, 160], turn: -130 },
-        16: { at: [-270, 520], turn: -230, scale: 1.68 },
+        0: { at: [0, -8], turn: 0, scale: 1 },
+        4: { at: [-115, -15], turn: -12 },
+        9: { at: [-194, -4], turn: -26, scale: 1.25 },
+        12: { at: [-228, 106], turn: -60 },
+        16: { at: [-256, 480], turn: -130, scale: 1.68 },
       },
     },
   },

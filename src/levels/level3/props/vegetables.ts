@@ -31,12 +31,13 @@ prop('Mctomatoesall', { there: { tomatoes, taken: inOwnSpace('dsdfh') }, taken: 
 // Loose, and packed in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));
 symbol('mccorn', () => ({ children: { heap: drawing('Makka', { scale: 0.38 }) } }));
-for (const name of ['mccorncopy2', 'mccorncopy4']) prop(name, { there: { bag: { of: 'mccorncopy' } }, taken: {} });
+for (const name of ['mccorncopy2', 'mccorncopy4'])
+  prop(name, { there: { bag: { of: 'mccorncopy', turn: 90 } }, taken: {} });
 for (const name of ['fulltomatocopy2', 'fulltomatocopy4'])
   prop(name, { there: { bag: { of: 'fulltomatocopy' } }, taken: {} });
 
 // The scales: empty, with tomatoes, with corn.
-const onPan = { at: [0, -62] } as const;
+const onPan = { at: [0, -62], thing: true } as const;
 symbol('weightmachine', () => ({
   labels: { normal: 0, 'weight tomato': 1, 'weight corn': 2 },
   stops: [0, 1, 2],

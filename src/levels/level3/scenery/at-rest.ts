@@ -2,13 +2,16 @@ import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
 import { Clip } from '../../../stage/clip';
+import type { Child } from '../../../stage/symbol';
 import { jewelleryStall, street, vegetableStall } from './stalls';
 
+/** What has many parts. */
+const people = ['shopkp', 'lady', 'foodStall', 'flowerStall'];
+const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1', 'display2', 'display3'];
+
 // The market before anybody comes: everything is there, also what the sellers have packed.
-symbol('marketAtRest', () => ({
-  stops: [0],
-  scripts: { 0: (market) => rest(market) },
-  children: {
+symbol('marketAtRest', () => {
+  const children: Record<string, Child> = {
     ...jewelleryStall(),
     ...vegetableStall(),
     // The page has pictures with fewer pixels for these.
@@ -18,8 +21,10 @@ symbol('marketAtRest', () => ({
     packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
     packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
     ...street(),
-  },
-}));
+  };
+  for (const name of [...people, ...goods]) children[name].still = true;
+  return { stops: [0], scripts: { 0: (market) => rest(market) }, children };
+});
 
 /** Nobody moves but the stars on the necklace that Pemby will choose. */
 function rest(clip: Clip): void {

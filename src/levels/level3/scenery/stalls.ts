@@ -5,7 +5,7 @@ import type { Child } from '../../../stage/symbol';
 
 /** What lies and stands in front of the left wall. */
 export const vegetableStall = (): Record<string, Child> => ({
-  packcorn: { of: 'mccorncopy4', at: [194, 257], scale: 0.84 },
+  packcorn: { of: 'mccorncopy4', at: [197, 245], scale: 0.84 },
   packtomato: { of: 'fulltomatocopy4', at: [197, 245], scale: 0.84 },
   WM: { of: 'weightmachine', at: [87, 258.4], scale: 0.823 },
   corn: { of: 'Mc_Corn', at: [177.2, 478.2], scale: 0.96 },
@@ -20,7 +20,7 @@ export const vegetableStall = (): Record<string, Child> => ({
 });
 
 export const jewelleryStall = (): Record<string, Child> => ({
-  packnecklase: { of: 'necklaceboxcopy', at: [688, 263] },
+  packnecklase: { of: 'necklaceboxcopy', at: [688, 263], thing: true },
   lip: onSheet('_445'),
   mirror1: { of: 'mirrorcopy2', at: [764, 279], turn: -65.7 },
   mirrorMat: onSheet('_442'),

@@ -1,13 +1,15 @@
 import { othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { seated } from './chair';
 
 // Granny eats her burger, and takes out a banknote for the cook.
 
 idle('Mc_Gmsittinghappywatch', {
-  body: 'seated',
+  ...seated,
   mouth: 'smile',
   eyes: 'watch',
   frames: [9, 20],
@@ -18,19 +20,32 @@ idle('Mc_Gmsittinghappywatch', {
 const upTo = (x: number): { path: string } => ({
   path: `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`,
 });
-/** She takes a bite each time the animation plays, and saves the last piece. */
+/** She takes a bite each time the animation plays; the last piece is small enough for her hand. */
 symbol('grannysBurger', {
-  masks: { left: { path: null, steps: { 9: upTo(70), 79: upTo(59), 149: upTo(48), 219: upTo(37) } } },
-  stops: [219],
+  masks: {
+    left: {
+      path: null,
+      steps: { 9: upTo(70), 79: upTo(59), 149: upTo(48), 219: upTo(37), 289: upTo(26), 359: upTo(17) },
+    },
+  },
+  stops: [359],
   children: { burger: { of: 'burgercopy', mask: 'left' } },
 });
 
 const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
+/** Her eyes are on her burger, until the girl comes. */
+inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', concerned: 'concernedFar' });
+inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', concerned: 'concernedNear' });
 granny('Mc_Gmeatburger', {
   frames: 70,
-  body: 'seated',
-  wears: { mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)] },
+  ...seated,
+  wears: {
+    ...seated.wears,
+    farEye: { of: 'grannysFarEyeAtMeal' },
+    nearEye: { of: 'grannysNearEyeAtMeal' },
+    mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)],
+  },
   farHand: 'holding',
   front: { far: '0-' },
   keys: { 0: lowered, 7: atMouth, 14: lowered },
@@ -43,7 +58,7 @@ const heldUp = { near: { to: [44, -34], turn: 96 }, head: { turn: 0, y: 0 } } as
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
 granny('Mc_Gmgivemoneysit', {
   frames: 26,
-  body: 'seated',
+  ...seated,
   eyes: { 0: 'inLap', 20: 'ahead' },
   front: { near: '4-' },
   nearHand: { 0: 'closed', 8: 'holding' },
@@ -52,10 +67,10 @@ granny('Mc_Gmgivemoneysit', {
   follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
 });
 idle('Mc_Gmnormalwithmoneycopy', {
-  body: 'seated',
+  ...seated,
   nearHand: 'holding',
   front: { near: '0-' },
-  arms: { near: heldUp.near },
+  arms: { ...seated.arms, near: heldUp.near },
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0, -2] } },
   carries: { money },
 });

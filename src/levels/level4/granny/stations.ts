@@ -1,11 +1,12 @@
 import { shade } from '../../../library/prop';
 import { grannyAt } from '../../cast';
+import './chair';
 
 // Where Granny can be: on her chair at the food stall, and in the street.
 
 grannyAt('Mc_Grandmasitinchair', {
   shows: {
-    normal: 'Mc_Gmsittingnormal',
+    normal: 'grannyWaitsOnChair',
     happy: 'Mc_Gmsittinghappy',
     'happy watch': 'Mc_Gmsittinghappywatch',
     tense: 'Mc_Gmsittingtense_1',
@@ -16,10 +17,11 @@ grannyAt('Mc_Grandmasitinchair', {
     moneynormal: { of: 'Mc_Gmnormalwithmoneycopy', hit: [-19.1, -34.4, 134, 103] },
     blank: null,
   },
+  at: { at: [-31.3, 40], scale: 0.772, reg: [-27.5, 5.4] },
   hit: [7.6, -43.8, 240, 389],
-  shadow: shade(-10, 148, 107, 22),
+  shadow: shade(6, 148, 90, 20),
   behind: {
-    chair: { of: 'table2', at: [38, 66], scale: [1.14, 1.12], reg: [50.3, 62] },
+    chair: { of: 'table2', at: [9, 66], scale: 1.12, reg: [50.3, 62] },
     basket: { of: 'Mc_basket02copy2', at: [-137.6, 89.4], scale: 0.768, on: '0-7' },
     basketsShadow: { ...shade(-138, 126, 67, 16), on: '0-7' },
   },
@@ -39,7 +41,7 @@ grannyAt('Mc_Grandmastandnearflowershop', {
     walk: { of: 'grannywak', at: [136.2, -10.9], scale: 1, reg: [0, 0], arrives: true },
     blank: null,
   },
-  before: { inwraper: { of: 'chipscopy4', at: [108.2, 190.1], scale: 2.539, turn: 69.4, on: '4-6' } },
+  before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, on: '4-6' } },
   behind: {
     shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2' },
     shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, on: '4-6' },

@@ -24,12 +24,11 @@ granny('Mc_Gmnormaltalktopembycopy', {
 const way = {
   0: [15, -9],
   8: [-30, -12],
-  16: [-80, -15],
-  21: [-136, -20],
-  26: [-126, -20],
-  30: [-132, -22],
-  34: [-132, -22],
-  39: [-146, -24],
+  16: [-76, -15],
+  24: [-118, -20],
+  30: [-122, -20],
+  35: [-126, -22],
+  38: [-128, -22],
   44: [-154, -25],
 } as const;
 type Moment = keyof typeof way;
@@ -46,20 +45,21 @@ const at = (moment: Moment, { body, ...stance }: Stance, near: LegThere, far: Le
 };
 
 const swings: Stance = { far: { to: [-90, 24] }, near: { by: [6, 0] } };
-/** One arm flies up with the basket, the other one reaches back for Pemby. */
+/** One arm flies up with the basket, the other one back, for balance. */
 const pitches: Stance = {
-  body: { turn: -18 },
+  body: { turn: -14 },
   head: { turn: 4, y: -4 },
-  far: { to: [-140, -70], turn: 70 },
-  near: { to: [180, 50], turn: -44 },
+  far: { to: [-210, -64], turn: 66 },
+  near: { to: [157, -164], turn: -123 },
 };
-const recovers: Stance = { body: { turn: -6 }, head: { turn: 2 }, far: { to: [-134, -30], turn: 50 } };
-const straightens: Stance = {
+const recovers: Stance = {
   body: { turn: -3 },
-  head: { turn: 0, y: 0 },
-  far: { to: [10, 10], turn: -60 },
-  near: { to: [150, 40], turn: -40 },
+  head: { turn: 2 },
+  far: { to: [-176, -20], turn: 50 },
+  near: { to: [153, -35], turn: -70 },
 };
+/** Pemby has her hand. */
+const heldByPemby: Stance = { ...pitches, near: { to: [145, 24], turn: -40, longer: 0.1 } };
 
 /** Her shadow goes along on the ground. */
 const shadow = (): Child => {
@@ -69,43 +69,56 @@ const shadow = (): Child => {
   return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
 };
 
-const carried = { of: 'Mc_basket02copy2', level: true, at: [-12, 78], scale: 1.084 } as const;
+/** Pemby runs over from the flowers, evenly, as she is painted. */
+const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
+const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
+const runs = {
+  20: atFlowers,
+  24: { at: [432, 22.2], scale: 0.843 },
+  29: { at: [341, 25.6], scale: 0.852 },
+  38: atGranny,
+} as const;
+
 granny('Mc_Gmwalktohome', {
   frames: 45,
-  mouth: { 0: 'calm', 21: 'unhappy' },
-  front: { far: '36-41' },
+  eyes: { 0: 'ahead', 17: 'worried', 38: 'concerned' },
+  mouth: { 0: 'calm', 18: 'unhappy' },
   keys: {
     0: at(0, swings, [14], [-14]),
     8: at(8, { far: { to: [-76, 36] }, near: { by: [20, -4] }, head: { turn: 2.5 } }, [0], [0]),
     16: at(16, { ...swings, head: { turn: 0 } }, [-14], [14]),
-    21: at(21, pitches, [-40, 24, -32], [-14, 0, -14]),
-    26: at(26, recovers, [-24, 8, -12], [-4]),
-    30: at(30, pitches, [-40, 24, -32], [-14, 0, -14]),
-    34: at(34, pitches, [-40, 24, -32], [-14, 0, -14]),
-    39: at(39, straightens, [-12, 4, -6], [0]),
-    41: { far: { to: [60, 34], turn: -60 }, near: { to: [80, 30], turn: 0 } },
-    44: at(44, { near: { by: [0, 0], turn: 0 }, far: { by: [0, 0], turn: 0 } }, [0], [0]),
+    24: at(24, pitches, [-36, 22, -28], [-12, 0, -12]),
+    30: at(30, recovers, [-18, 6, -10], [-4]),
+    35: at(35, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
+    38: at(38, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
+    41: { near: { to: [146, 26], turn: -33 } },
+    44: at(44, { head: { turn: 0, y: 0 }, near: { to: [141, 37], turn: -23 }, far: { by: [0, 0], turn: 0 } }, [0], [0]),
   },
   carries: {
-    basket: { ...carried, with: 'farHand', on: '0-40' },
-    takenBasket: { ...carried, with: 'nearHand', on: '41-' },
+    basket: { of: 'Mc_basket02copy2', with: 'farHand', level: true, at: [-12, 78], scale: 1.084 },
   },
   before: {
-    pull: { of: 'bodyBaby34normal_rpullinggmhand', at: [114.9, 32.7], scale: 0.873, sync: 0, on: '24-' },
-    run: {
-      of: 'bodyBaby34normal_rwithbottlecopy',
-      on: '20-23',
-      at: [514.1, 19.3],
-      scale: 0.834,
-      keys: { 20: { at: [514.1, 19.3], scale: 0.834 }, 23: { at: [114.9, 32.7], scale: 0.87 } },
-    },
+    pull: { of: 'bodyBaby34normal_rpullinggmhand', sync: 0, on: '24-', ...atFlowers, keys: runs },
+    run: { of: 'bodyBaby34normal_rwithbottlecopy', on: '20-23', ...atFlowers, keys: runs },
   },
   behind: {
-    wraper: { of: 'chipscopy4', at: [-91.1, 232.3], scale: [-3.267, 3.267], turn: -69.4 },
+    wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },
-  cues: { 20: [send('pemby2', 'blank')] },
-  follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo')],
+  cues: {
+    20: [
+      send('pemby2', 'blank'),
+      send('girl.at normal.mood', 'frightened'),
+      send('shopkp.at normal.mood', 'frightened'),
+    ],
+  },
+  follows: [
+    sound('AfterSlip'),
+    enter('pemby3', 'careful'),
+    send('granny2', 'normalgo'),
+    send('girl.at normal.mood', 'worried'),
+    send('shopkp.at normal.mood', 'glad'),
+  ],
 });
 
 symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));

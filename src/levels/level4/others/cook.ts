@@ -1,5 +1,7 @@
-import { ask, met, send, slideIn } from '../../../controller/directions';
+import { ask, met, play, send, slideIn } from '../../../controller/directions';
+import { symbol } from '../../../library';
 import { station } from '../../../library/station';
+import type { Side } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { translation } from '../../../stage/matrix';
@@ -38,9 +40,9 @@ const puff = (x: number, halfWay: boolean): Child => {
   };
 };
 /** One hand stirs, the other one shakes. */
-const stirs: Stance = { near: { to: [-10, 24], turn: -50 }, far: { to: [20, 8], turn: 70 }, head: { y: 0, turn: 2 } };
+const stirs: Stance = { near: { to: [-10, 24], turn: -50 }, far: { to: [16, 15], turn: 90 }, head: { y: 0, turn: 2 } };
 const shakes: Stance = {
-  near: { to: [-18, 8], turn: -70 },
+  near: { to: [-17, 15], turn: -90 },
   far: { to: [12, 24], turn: 50 },
   head: { y: -1, turn: -2 },
 };
@@ -52,35 +54,86 @@ act('Mc_Foodmerchant', {
   follows: [(game) => game.giveOrder()],
 });
 
+interface Serving {
+  plate: string;
+  /** The plate on the counter: its name, and how far from its place he puts it down. */
+  served: string;
+  way: readonly [x: number, y: number];
+  /** The arm that serves on this side, where its hand holds the plate, and how far it pushes. */
+  arm: Side;
+  holds: readonly [x: number, y: number];
+  pushes: readonly [x: number, y: number];
+}
 /** A plate comes up from behind the counter, and he pushes it over the counter to whoever wants it. */
-function serving(name: string, plate: string, served: string, way: readonly [x: number, y: number]): void {
-  act(name, {
+function serving(name: string, { plate, served, way, arm, holds, pushes }: Serving): void {
+  const turn = arm === 'near' ? -40 : 40;
+  const moves: Pose = {
     frames: 25,
     keys: {
       0: 'rest',
-      8: { near: { to: [-12, 17], turn: -80 } },
-      11: { near: { to: [-9, 14], turn: -90 }, far: { by: [-2, -2] }, head: { y: 2 } },
-      14: { near: { to: [-20, 28], turn: -60 } },
-      24: 'rest',
+      7: { [arm]: { to: [holds[0], holds[1] - 6], turn }, head: { y: 0 } },
+      11: { [arm]: { to: holds, turn }, head: { y: 2 } },
+      19: { [arm]: { to: pushes, turn: 0 }, head: { y: 3 } },
+      24: { [arm]: { to: holds, turn }, head: { y: 0 } },
     },
+  };
+  act(name, {
+    ...moves,
+    wears: { [`${arm}Hand`]: { frame: 0, on: '0-11' } },
     carries: {
-      plate: { of: plate, with: 'nearHand', over: true, level: true, at: [14, -5], scale: 0.512, on: '0-11' },
+      plate: {
+        of: plate,
+        with: `${arm}Hand`,
+        over: true,
+        level: true,
+        at: [0, 8],
+        scale: 0.68,
+        on: '0-11',
+        thing: false,
+      },
     },
-    cues: { 12: [slideIn(served, way)] },
+    cues: { 12: [slideIn(served, way), play(`${served}Push`, 1)] },
     follows: [met],
   });
+  // His arm over the counter. What hangs behind the counter is drawn with him.
+  symbol(`${name}Arm`, () => {
+    const all = Object.entries(posed(cook, moves).children ?? {});
+    return {
+      frames: 15,
+      stops: [0],
+      children: Object.fromEntries(
+        all.flatMap(([part, { of, moves }]) =>
+          part.startsWith(arm) ? [[part, { of, moves: (frame: number) => moves!(frame + 10), on: '2-14' }]] : [],
+        ),
+      ),
+    };
+  });
 }
-serving('Mc_Foodmerchantgivingcrossiant', 'crossiantplate', 'bread', [55, -30]);
-serving('Mc_Foodmerchantgivingburger', 'crossiantplate01', 'burger', [-12, -32]);
+serving('Mc_Foodmerchantgivingcrossiant', {
+  plate: 'crossiantplate',
+  served: 'bread',
+  way: [18, -42],
+  arm: 'near',
+  holds: [-18, 26],
+  pushes: [-24, 52],
+});
+serving('Mc_Foodmerchantgivingburger', {
+  plate: 'crossiantplate01',
+  served: 'burger',
+  way: [2, -42],
+  arm: 'far',
+  holds: [18, 26],
+  pushes: [18, 52],
+});
 
 act('Mc_Foodmerchanttakemoney', {
   frames: 14,
   wears: { nearHand: { of: 'GBNGBCXVBB', at: translation(-25.9, 55.1) } },
   keys: {
-    0: { near: { to: [-4, 14], turn: -50 }, head: { turn: 0 } },
-    7: { near: { to: [-6, 12], turn: -35 }, head: { turn: 5.2 } },
-    13: 'rest',
+    0: { near: { to: [-16, 28], turn: -140 }, head: { turn: 0 } },
+    7: { near: { to: [-17, 25], turn: -145 }, head: { turn: -5.2 } },
+    13: { near: { to: [-20, 34], turn: -120 }, head: { turn: 0 } },
   },
-  carries: { money: { of: 'doller', with: 'nearHand', scale: 0.332 } },
+  carries: { money: { of: 'doller', with: 'nearHand', at: [0.5, 10], turn: 90, scale: 0.332 } },
   follows: [ask('h_askflowershop'), send('shopkp', 'normal')],
 });

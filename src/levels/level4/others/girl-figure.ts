@@ -3,7 +3,7 @@ import { drawing } from '../../../library/leaf';
 import { parts, talkingMouth } from '../../../library/parts';
 import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { eye } from '../../../rigs/eye';
-import type { Arm, Figure } from '../../../rigs/figure/figure';
+import type { Arm, Figure, StiffLeg } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import { type Swap, spans, type Timed } from '../../../rigs/figure/swap';
 import { chain, identity, invert, type Matrix, rotation, translation } from '../../../stage/matrix';
@@ -12,16 +12,26 @@ import { acting } from '../../act';
 
 // What the poor girl is made of. Her left side is her right side's mirror image.
 
-const [resting, open, chewing, small] = ['_510', '_514', '_513', '_517'].map(inOwnSpace);
-parts('Girl_Lipsing', [resting, open, null, inOwnSpace('Gshahs'), null, null, null, chewing, null]);
+const [resting, open, chewing, small, sad] = ['_510', '_514', '_513', '_517', 'Gshahs'].map(inOwnSpace);
+/** The food has moved over into her other cheek. */
+const chewingBack = onSheet('_513', identity(), [-1, 0, 0, 1, 1, 0]);
+const amazed = onSheet('_517', identity(), [1.25, 0, 0, 1.3, 0, 0]);
+parts('Girl_Lipsing', [resting, open, amazed, sad, small, null, null, chewing, chewingBack]);
 talkingMouth('Girl_Lipsingcopy', [
   [resting, 5],
   [open, 5],
   [small, 5],
   [resting, 5],
   [open, 5],
-  [chewing, 5],
+  [small, 5],
   [resting, 6],
+]);
+talkingMouth('girlTalksSadly', [
+  [sad, 4],
+  [small, 5],
+  [sad, 4],
+  [small, 4],
+  [sad, 5],
 ]);
 
 // With Pemby's hat on, its flower on the side where Pemby had it.
@@ -66,7 +76,7 @@ const brow = (mirror: 1 | -1, sad: boolean): Child => ({
   of: 'Symbol65',
   at: [-10.9 * mirror, -7.3],
   scale: [mirror, 1],
-  turn: sad ? -14 * mirror : 0,
+  turn: sad ? -16 * mirror : 0,
   steps: { 13: { y: -5.8 }, 15: { y: -5 }, 17: { y: -7.3 } },
 });
 const tear = (x: number, mirror: 1 | -1): Child => ({ of: 'teardrop', at: [x, 7.3], scale: [0.28 * mirror, 0.26] });
@@ -99,6 +109,10 @@ eyes('Girl1_eyesdown', { gaze: [0, 2.4] });
 eyes('Girl1_eyesside', { gaze: [-1.5, 1] });
 eyes('Girl1_eyescopy', { gaze: [1.7, 0.9] });
 eyes('Girl1_eyescopy2', { gaze: [1.4, 0.2] });
+eyes('girlAshamed', { gaze: [-1.4, 1.9], sad: true });
+eyes('girlWorriedAside', { gaze: [1.7, 0.6], sad: true });
+eyes('girlLooksUp', { gaze: [-0.4, -2.1] });
+eyes('girlLooksUpLeft', { gaze: [-1.8, -0.9] });
 
 /** From the sheet, where she stands on the stage, to her own space. */
 const own = invert([1.858, 0, 0, 1.858, 266.8, 277.4]);
@@ -107,13 +121,32 @@ const arm = (side?: Matrix): Arm => ({
   hand: { of: 'beggarfinger', frame: 0, rest: at('_509', side) },
   forearm: { of: 'beggarhand', frame: 0, rest: at('_508', side) },
   upper: { of: 'beggararm', rest: at('_498', side) },
+  lies: 'before',
 });
+
+/** One drawing has dress and legs. Cut apart along the hem, she can step, and kneel down. */
+const body = { of: 'Symbol64' } as const;
+const hem = 'L14.5 39C8.4 43.4-9.6 43.4-15.7 39H-99';
+symbol('girlsDress', () => ({
+  masks: { dress: { path: `M-99-99H99V39${hem}Z` } },
+  children: { body: { ...body, mask: 'dress' } },
+}));
+/** The left one. Its upper end is under the skirt. */
+symbol('girlsLeg', () => ({
+  masks: { leg: { path: 'M-99 39H-15.7C-12.7 41.2-6.7 42.3-0.6 42.3V99H-99Z' } },
+  children: { body: { ...body, mask: 'leg' } },
+}));
+const longer: Matrix = [1, 0, 0, 1.1, 0, -7];
+const leg = (side?: Matrix): StiffLeg => {
+  const rest = chain(at('_495', side), longer);
+  return { leg: { of: 'girlsLeg', rest }, hip: { x: rest[4], y: rest[5] } };
+};
 
 /** Her left arm, as one sees it, is the near one. */
 const girl: Figure = {
   of: 'girl',
   frontal: true,
-  speech: { glad: 'Girl_Lipsingcopy' },
+  speech: { glad: 'Girl_Lipsingcopy', sad: 'girlTalksSadly' },
   neck: { x: 1.9, y: -17 },
   foot: { x: 2.9, y: 71.8 },
   head: {
@@ -121,10 +154,11 @@ const girl: Figure = {
     mouth: { of: 'Girl_Lipsing', frame: 0, rest: chain(translation(2.2, -20.9), rotation(2)) },
     face: { of: 'Girl1_face', rest: at('_500') },
   },
-  body: { dress: { of: 'Symbol64', rest: at('_495') } },
+  body: { dress: { of: 'girlsDress', rest: at('_495') } },
   back: { hair: { of: 'Girl1_b_hair', frame: 0, rest: at('_499') } },
   near: arm([-1, 0, 0, 1, 3.8, 0]),
   far: arm(),
+  stiffLegs: { near: leg(), far: leg([-1, 0, 0, 1, 3.8, 0]) },
 };
 
 const gazes = {
@@ -135,13 +169,18 @@ const gazes = {
   left: 'Girl1_eyesside',
   right: 'Girl1_eyescopy2',
   rightDown: 'Girl1_eyescopy',
+  up: 'girlLooksUp',
+  upLeft: 'girlLooksUpLeft',
+  /** Down past whoever scolds her, on the left. */
+  ashamed: 'girlAshamed',
+  worriedRight: 'girlWorriedAside',
 } as const;
-const mouths = { calm: 0, open: 1, sad: 3, chewing: 7 } as const;
+const mouths = { calm: 0, open: 1, amazed: 2, sad: 3, small: 4, chewing: 7, chewingBack: 8 } as const;
 /** Drawings of her hands and of the forearms that go with them: hanging, or bent towards the viewer. */
 const hands = { open: [0, 0], picking: [3, 1], gripping: [6, 1], throwing: [6, 0], waving: [10, 0] } as const;
 type Hand = keyof typeof hands;
 
-interface GirlPose extends Pose {
+export interface GirlPose extends Pose {
   eyes?: Timed<keyof typeof gazes>;
   mouth?: Timed<keyof typeof mouths>;
   nearHand?: Timed<Hand>;

@@ -1,10 +1,11 @@
 import { type Direction, loop, othersAsk, send, show, silence, sound } from '../../../controller/directions';
 import { captions } from '../../../library/caption';
+import { inMoods } from '../../../library/moods';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { animation } from '../../cast';
-import { poorGirl } from './girl-figure';
+import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
 
@@ -43,22 +44,94 @@ const sway = (turn: number): Pose['keys'] => ({
   9: { head: { turn }, body: { stretch: 0.008 }, near: { by: [0, -0.8] }, far: { by: [0, -0.8] } },
   19: 'rest',
 });
-poorGirl('Girl_1normal', { frames: 20, keys: sway(-2.5) });
-poorGirl('Girl_1normalhat', { frames: 20, keys: sway(-2.5), hat: true });
-poorGirl('Girl_1normalcopy', { frames: 20, keys: sway(-2.5), eyes: 'left' });
-poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
-
 /** Her hands folded before her, a little to one side. */
 const folded = (x: number, y: number): Stance => ({
   near: { to: [x - 6, y], turn: -88, elbow: 0.25 },
   far: { to: [x + 6.5, y + 1], turn: 88, elbow: 0.25 },
 });
+const foldedHands = { nearHand: 'gripping', farHand: 'gripping' } as const;
+
+inMoods('Girl_1normal', 20, { glad: 'girlStands', frightened: 'girlIsFrightened', worried: 'girlIsWorried' });
+poorGirl('girlStands', { frames: 20, keys: sway(-2.5) });
+// Granny falls.
+const aghast: Stance = {
+  near: { to: [-18, -13], turn: -190, elbow: 1 },
+  far: { to: [21.8, -13], turn: 190, elbow: 1 },
+};
+poorGirl('girlIsFrightened', {
+  frames: 40,
+  eyes: 'worriedRight',
+  mouth: 'amazed',
+  nearHand: 'open',
+  farHand: 'open',
+  front: { near: '3-', far: '3-' },
+  keys: {
+    2: { near: { to: [-36, 4], turn: -100, elbow: 0 }, far: { to: [39.8, 4], turn: 100, elbow: 0 } },
+    3: { near: { elbow: 1 }, far: { elbow: 1 } },
+    5: { ...aghast, head: { turn: 4, y: -3 }, body: { stretch: 0.03 } },
+    10: { ...aghast, head: { turn: 5, y: 0 }, body: { stretch: 0 } },
+    39: { ...aghast, head: { turn: 3 } },
+  },
+});
+poorGirl('girlIsWorried', {
+  frames: 40,
+  eyes: 'worriedRight',
+  mouth: 'sad',
+  ...foldedHands,
+  keys: {
+    0: { ...folded(2, 11), head: { turn: 4 } },
+    19: { ...folded(2.6, 10.5), head: { turn: 6 } },
+    39: { ...folded(2, 11), head: { turn: 4 } },
+  },
+});
+
+inMoods('Girl_1normalcopy', 20, { ashamed: 'girlListens', amazed: 'girlBowsForHat' });
+const listens: Stance = { ...folded(1, 12), head: { turn: -5, y: 1.5 } };
+poorGirl('girlListens', {
+  frames: 40,
+  eyes: 'ashamed',
+  mouth: 'sad',
+  ...foldedHands,
+  keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
+});
+/** Down on her knees, so that little Pemby can reach her head. */
+const kneels: Stance = {
+  body: { x: 0, y: 14 },
+  head: { x: -1, y: 4, turn: -5 },
+  near: { to: [-7, 16], turn: -88, elbow: 0.25 },
+  far: { to: [5.5, 17], turn: 88, elbow: 0.25 },
+};
+poorGirl('girlBowsForHat', {
+  frames: 42,
+  eyes: { 0: 'left', 10: 'upLeft' },
+  mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
+  ...foldedHands,
+  keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
+});
+
+inMoods('Girl_1normalhat', 20, { glad: 'girlStandsInHat', crowned: 'girlGetsHat' });
+poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true });
+const delighted: Stance = {
+  near: { to: [-4, -3], turn: -130, elbow: 0.25 },
+  far: { to: [8.4, -2], turn: 130, elbow: 0.25 },
+};
+poorGirl('girlGetsHat', {
+  frames: 20,
+  eyes: 'up',
+  mouth: 'open',
+  hat: true,
+  ...foldedHands,
+  front: { near: '4-', far: '4-' },
+  keys: { 0: kneels, 9: { ...delighted, body: { x: 0, y: 0 }, head: { x: 0, y: -1, turn: 2 } } },
+});
+
+poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
+
 poorGirl('Girl_1angry', {
   frames: 18,
   eyes: 'sad',
   mouth: 'sad',
-  nearHand: 'gripping',
-  farHand: 'gripping',
+  ...foldedHands,
   keys: {
     0: { ...folded(2, 11), head: { turn: 0 } },
     9: { ...folded(3, 10.5), head: { turn: 4 } },
@@ -77,33 +150,53 @@ poorGirl('Girl_1sob', {
   follows: [silence('gsob', 'eatSND'), send('pemby1', 'lookgirl'), send('girl', 'hungry')],
 });
 
-// She comes round the corner of the flower stall, from one foot to the other.
+// She comes round the corner of the flower stall in a few small steps, her hands folded and her head low.
 
+const lifted = { by: [0, -4] } as const;
+const stands = { by: [0, 0] } as const;
+poorGirl('girlStepsIn', {
+  frames: 15,
+  eyes: 'ashamed',
+  mouth: 'sad',
+  ...foldedHands,
+  keys: {
+    0: { ...folded(2, 11), head: { turn: -4, y: 2 }, nearLeg: stands, farLeg: stands, body: { y: 0 } },
+    2: { nearLeg: lifted, body: { y: -1.4, turn: 1.4 } },
+    4: { nearLeg: stands, farLeg: stands, body: { y: 0, turn: 0 } },
+    6: { farLeg: lifted, body: { y: -1.4, turn: -1.4 } },
+    8: { nearLeg: stands, farLeg: stands, body: { y: 0, turn: 0 } },
+    10: { nearLeg: lifted, body: { y: -1.2, turn: 1.2 } },
+    12: { nearLeg: stands, body: { y: 0, turn: 0 }, head: { turn: -3, y: 2 } },
+    14: { head: { turn: 0, y: 0 } },
+  },
+});
+/** Where she goes, from behind the stall and a little nearer; her shadow lies at her feet. */
+const way = {
+  0: { at: [-33, -16], scale: 0.86 },
+  8: { at: [11, -8], scale: 0.92 },
+  14: { at: [-1, 1.4], scale: 1 },
+} as const;
+const feet = 68;
 animation('Mc_girlin', {
   frames: 16,
-  masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 5: { path: null } } } },
+  masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 8: { path: null } } } },
   children: {
-    girl: {
-      of: 'Girl_1angry',
-      mask: 'corner',
-      on: '0-14',
-      at: [-39.8, -25.2],
-      scale: 0.69,
-      keys: {
-        2: { turn: 4 },
-        5: { at: [27, -14.6], scale: 0.75, turn: -4 },
-        8: { turn: 4 },
-        11: { turn: -4 },
-        14: { at: [-1, 1.4], scale: 1, turn: 0 },
-      },
-    },
+    girl: { of: 'girlStepsIn', mask: 'corner', on: '0-14', sync: 0, ...way[0], keys: way },
     shadow: {
       of: 'ssfgdd',
       mask: 'corner',
       on: '0-14',
-      at: [-40.6, 21.9],
-      scale: 0.69,
-      keys: { 5: { at: [26, 36], scale: 0.75 }, 14: { at: [-2.2, 69.4], scale: 1 } },
+      keys: Object.fromEntries(
+        Object.entries(way).map(
+          ([
+            frame,
+            {
+              at: [x, y],
+              scale,
+            },
+          ]) => [frame, { at: [x - 1.2, y + feet * scale], scale }],
+        ),
+      ),
     },
   },
   follows: [loop('GirlSob', 'gsob'), send('girl', 'sobbing')],
@@ -125,34 +218,39 @@ poorGirl('Girl_1normalchips', {
   carries: { packet },
 });
 
-const underChin = { to: [-5, -5], turn: -150, elbow: 0.2 } as const;
+const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
+const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
+const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
 poorGirl('Girl_1normalchipseat', {
   frames: 49,
   eyes: 'down',
+  // The food goes from cheek to cheek.
   mouth: {
     0: 'calm',
-    7: 'open',
-    13: 'calm',
-    17: 'chewing',
-    21: 'calm',
-    25: 'chewing',
-    29: 'calm',
+    8: 'open',
+    13: 'chewing',
+    18: 'chewingBack',
+    23: 'chewing',
+    28: 'chewingBack',
     33: 'chewing',
-    37: 'calm',
-    41: 'chewing',
+    38: 'chewingBack',
+    43: 'calm',
   },
   nearHand: 'picking',
   farHand: 'gripping',
   front: { near: '0-', far: '0-' },
   keys: {
-    0: { far: holding, near: underChin, head: { turn: 0 } },
-    7: { near: { to: [-6, 4], turn: -120 }, head: { turn: 1.8 } },
-    12: { near: { to: [-5, -13], turn: -165 }, head: { turn: 5 } },
-    17: { near: underChin, head: { turn: 0 } },
+    0: { far: holding, near: lowered, head: { turn: 0, y: 0 } },
+    4: { near: inPacket, head: { turn: 1.8 } },
+    6: { near: inPacket },
+    11: { near: atMouth, head: { turn: 4, y: 1 } },
+    13: { near: atMouth },
+    20: { near: lowered, head: { turn: 0, y: 0 } },
+    48: { near: lowered },
   },
   carries: {
     packet,
-    chip: { of: 'chipcopy', with: 'nearHand', on: '7-12', at: [1, 13], scale: 0.45 },
+    chip: { of: 'chipcopy', with: 'nearHand', on: '7-12', at: [1, 13], scale: 0.45, thing: false },
   },
   cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND')] },
 });
@@ -168,15 +266,16 @@ poorGirl('Girl_1normalchipsthrow', {
     11: { far: { to: [44, 0], turn: -70 } },
     15: 'rest',
   },
-  carries: { packet: { ...packet, on: '0-8' } },
+  carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.9, on: '0-8' } },
   before: {
     flying: {
-      of: 'chips',
+      of: 'emptyPacket',
+      thing: true,
       on: '9-15',
       keys: {
-        9: { at: [68, -22], turn: -215 },
-        12: { at: [112, 14], scale: 1.14, turn: -250 },
-        15: { at: [156.6, 90.2], scale: 1.28, turn: -290.6 },
+        9: { at: [68, -22], scale: 1.2, turn: -215 },
+        12: { at: [104, 14], scale: 1.24, turn: -250 },
+        15: { at: [140.6, 89.7], scale: 1.277, turn: -290.6 },
       },
     },
   },
@@ -197,10 +296,9 @@ interface Speech {
   heard: string;
   /** The last frame on which she speaks. */
   to: number;
-  hat?: true;
   follows: Direction[];
 }
-function speech(name: string, { says, at, heard, to, ...given }: Speech): void {
+function speech(name: string, { says, at, heard, to, ...given }: Speech & Partial<Omit<GirlPose, 'says'>>): void {
   const towards: Stance = { head: { turn: -5.9 } };
   poorGirl(name, {
     frames: to + 10,
@@ -215,6 +313,11 @@ speech('Girl_1sorry', {
   at: [42, -86],
   heard: 'GirlSorry',
   to: 37,
+  tone: 'sad',
+  eyes: 'ashamed',
+  mouth: 'sad',
+  ...foldedHands,
+  arms: folded(1, 12),
   follows: [othersAsk('h_wraper'), send('girl', 'normal')],
 });
 speech('Girl_1thanks', {
@@ -223,6 +326,9 @@ speech('Girl_1thanks', {
   heard: 'GirlThanks',
   to: 46,
   hat: true,
+  ...foldedHands,
+  front: { near: '0-', far: '0-' },
+  arms: delighted,
   follows: [send('pemby2', 'bye'), send('girl', 'withhat')],
 });
 

@@ -19,8 +19,9 @@ interface Speech {
 /** She turns to somebody, says her line, and turns back. */
 const telling = ({ says, at, ends, frames, gesture }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
-  eyes: 'outside',
+  eyes: 'worriedAside',
   mouth: 'unhappy',
+  tone: 'sad',
   keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
 });
@@ -73,24 +74,59 @@ pemby('bodyBaby34talkingtobeggar2', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },
-  follows: [send('currentBaby', 'removehat')],
+  follows: [send('currentBaby', 'removehat'), send('girl.at lookpemby.mood', 'amazed')],
 });
 
-/** On tiptoe, her hand follows the hat from below, as far as she reaches. */
-const takesOff: Stance = { body: bending(-2), head: { turn: -7, y: 6 }, far: { to: [-100, -44], turn: 176 } };
-const stretches: Stance = { body: bending(-8, 4, -8), head: { turn: 0, y: 0 }, far: { to: [-138, -8], turn: 138 } };
+/** She bows deep, so that her hand gets hold of the brim. */
+const takesBrim: Stance = {
+  body: bending(-8, 6),
+  head: { turn: -34, x: -8, y: 16 },
+  far: { to: [-160, 4], turn: 112, elbow: 0, longer: 0.35 },
+};
+/** Her head slips out, and the hat stays on her hand. */
+const takesOff: Stance = {
+  body: bending(-2),
+  head: { turn: -4, x: 0, y: 2 },
+  far: { to: [-122, -30], turn: 150, longer: 0.2 },
+};
+/** Over to the girl, and up on her toes. */
+const steps: Stance = {
+  body: { ...bending(-3), x: -34, y: -4 },
+  head: { turn: 2 },
+  far: { to: [-158, -62], turn: 160, longer: 0.3 },
+  farLeg: { by: [-60, -10], turn: 10 },
+  nearLeg: { by: [-16, 0], turn: -10 },
+  near: { by: [-30, -4] },
+};
+const reachesUp: Stance = {
+  body: { ...bending(-5), x: -58, y: -26 },
+  head: { turn: 8, y: 2 },
+  far: { to: [-180, -96], turn: 168, longer: 0.35 },
+  near: { by: [-54, -20] },
+  nearLeg: { by: [-54, -16], turn: 18 },
+  farLeg: { by: [-54, -16], turn: 18 },
+};
+const returns: Stance = {
+  farLeg: { by: [-20, 0], turn: 0 },
+  nearLeg: { by: [-30, -10], turn: -10 },
+};
 pemby('bodyBaby34givinghattobeggar', {
   ...withBasket,
   frames: 42,
-  eyes: { 0: 'ahead', 19: 'mirror', 41: 'ahead' },
+  eyes: { 0: 'ahead', 12: 'mirror', 20: 'think', 31: 'mirror' },
+  stares: true,
+  mouth: { 0: 'closed', 12: 'smile' },
   hair: { 0: 0, 10: 3 },
-  farHand: { 0: 'farResting', 4: 'flat', 35: 'farResting' },
-  front: { far: '5-36' },
+  farHand: { 0: 'farResting', 4: 'flat', 31: 'raised', 37: 'farResting' },
+  front: { far: '12-21' },
   keys: {
-    5: { far: { to: [-104, 30], turn: 90 } },
-    9: takesOff,
-    19: stretches,
-    30: { ...stretches, far: { to: [-140, 0], turn: 126 } },
+    9: takesBrim,
+    10: takesBrim,
+    15: takesOff,
+    20: steps,
+    25: reachesUp,
+    30: reachesUp,
+    35: returns,
     41: 'rest',
   },
   carries: withBasket.carries,
@@ -99,13 +135,15 @@ pemby('bodyBaby34givinghattobeggar', {
       of: 'hat02',
       on: '10-29',
       keys: {
-        10: { at: [-17, -142], turn: -15 },
-        19: { at: [-122, -162], turn: -18 },
-        29: { at: [-254, -226], turn: 0 },
+        10: { at: [-119, -98], turn: -50 },
+        15: { at: [-138, -78], turn: -12 },
+        20: { at: [-194, -146], turn: 18 },
+        25: { at: [-240, -178], turn: 26 },
+        29: { at: [-244, -152], turn: 6 },
       },
     },
   },
-  cues: { 30: [send('girl', 'withhat')] },
+  cues: { 30: [send('girl', 'withhat'), send('girl.at withhat.mood', 'crowned')] },
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],
 });
 

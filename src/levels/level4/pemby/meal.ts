@@ -1,4 +1,19 @@
-import { ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
+import {
+  actor,
+  ask,
+  type Direction,
+  loop,
+  note,
+  othersAsk,
+  run,
+  send,
+  silence,
+  sound,
+  wait,
+} from '../../../controller/directions';
+import { drawing } from '../../../library/leaf';
+import { inMoods } from '../../../library/moods';
+import { talkingMouth } from '../../../library/parts';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -7,30 +22,55 @@ import { seated } from './chair';
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
 const plate = { with: 'body', over: true, at: [-16, 140], scale: 1.6 } as const;
-/** The plate in her lap, and a croissant in her hand. */
+/** The plate in her lap. */
 const eating = {
   ...seated,
   nearHand: 'holding',
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
-  carries: { ...seated.carries, plate: { of: 'crossiantplatecopy3', ...plate } },
+  carries: { ...seated.carries, plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'Dishajisdmka', ...plate } },
 } as const satisfies Partial<PembyPose>;
+
+const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
+
+/** With closed lips, from one side to the other; and slower, her smile gone, when the girl cries. */
+const chewing = (x: number, across: number, curve: number) => drawing('_36', { scale: [0.4 * across, curve], x });
+talkingMouth('pembyChews', [
+  [chewing(-1, 0.5, 0.3), 4],
+  [chewing(2, 0.62, 0.3), 4],
+]);
+talkingMouth('pembyStopsSmiling', [
+  [chewing(-1, 0.42, -0.16), 9],
+  [chewing(1, 0.5, -0.2), 9],
+]);
+inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', concerned: 'pembyStopsSmiling' });
+/** She looks at her food, until she hears the girl. */
+inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', concerned: 'Eyebkink001tenseupcopy' });
+inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', concerned: 'Eyeblink002tenseupcopy' });
 
 const atMouth = { near: { to: [12, 18], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
 pemby('bodyBaby34eatinganimation', {
   ...eating,
   frames: 50,
-  eyes: 'down',
-  mouth: { 0: 'wonder', 4: 'closed', 44: 'wonder' },
-  speaks: '9-39',
-  keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
-  carries: {
-    ...eating.carries,
-    croissant: { of: 'crossiantcopy', frame: 0, with: 'nearHand', at: [-4, 30], scale: 1.6 },
+  mouth: 'wonder',
+  wears: {
+    farEye: { of: 'farEyeAtMeal' },
+    nearEye: { of: 'nearEyeAtMeal' },
+    mouth: { of: 'mouthAtMeal', on: '5-44' },
   },
-  cues: { 11: [sound('EatSound', 'eatSND')] },
+  keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
+  carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'Dishajisdmka', ...inHand } },
+  cues: {
+    11: [
+      sound('EatSound', 'eatSND'),
+      // Softly, once the girl is there, so that her sobs are heard.
+      (game) => {
+        if (actor(game, 'girl').currentLabel !== 'blank') game.eatSND!.volume = 0.3;
+      },
+    ],
+  },
   passes: {
     count: 'eatCount',
     times: 1,
@@ -38,25 +78,57 @@ pemby('bodyBaby34eatinganimation', {
       silence('eatSND'),
       // The girl comes once, when both of them eat.
       (game) => {
-        if (game.girlCome) run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein')]);
+        if (game.girlCome) run(game, girlComes);
       },
     ],
   },
 });
+const look = (mood: [pemby: string, granny: string]): Direction[] => [
+  send('pemby1.at eat.farEye.mood', mood[0]),
+  send('pemby1.at eat.nearEye.mood', mood[0]),
+  send('pemby1.at eat.mouth.mood', mood[0]),
+  send('granny1.at eat.farEye.mood', mood[1]),
+  send('granny1.at eat.nearEye.mood', mood[1]),
+];
+const girlComes = [
+  note({ girlCome: false }),
+  sound('AppearSound'),
+  send('girl', 'comein'),
+  ...look(['concerned', 'concerned']),
+];
 
-/** She sways once, her head turned to the girl. */
-const turned = { headTurned: true, keys: { 12: { head: { turn: 4, x: 4 } }, 25: 'rest' } } as const;
+/** Her head turned to the girl, she puts the last piece on her plate, and the plate on the counter behind her. */
+const onCounter = { at: [-171.9, -21.2], scale: [1.61, 1.23] } as const;
 pemby('bodyBaby34lookatpoorgirl', {
   ...eating,
-  ...turned,
   frames: 26,
+  headTurned: true,
+  eyes: 'worriedAside',
   mouth: 'wonder',
+  nearHand: { 0: 'holding', 14: 'resting' },
+  front: { near: '0-13', far: '0-' },
+  keys: {
+    0: { near: lowered.near },
+    8: { near: { to: [4, 96], turn: 60 }, far: { to: [-62, 112], turn: -60, elbow: 0.8 }, head: { turn: 4, x: 4 } },
+    11: { near: { to: [4, 96] } },
+    16: { near: { to: [43.5, 114], turn: 0 } },
+    12: { far: { to: [-66, 108], turn: -40, elbow: 0.8 } },
+    22: { far: { to: [-124, 2], turn: 70, elbow: 0 } },
+    25: { far: { to: [-124, 2] }, head: { turn: 2, x: 2 } },
+  },
+  carries: {
+    ...seated.carries,
+    piece: { of: 'pembysCroissant', frame: 103, ...inHand, on: '0-8', thing: false },
+    plate: { of: 'crossiantplatecopy3', frame: 0, ...plate, on: '0-8' },
+    plateWithPiece: { of: 'crossiantplate', frame: 2, ...plate, on: '9-', keys: { 12: plate, 22: onCounter } },
+  },
   follows: [sound('ShockSound'), send('bread', 'one'), send('currentBaby', 'shock')],
 });
 pemby('bodyBaby34lookatpoorgirlgivechips', {
   ...eating,
-  ...turned,
+  headTurned: true,
   frames: 26,
+  keys: { 12: { head: { turn: 4, x: 4 } }, 25: 'rest' },
   carries: { ...seated.carries, plate: { of: 'crossiantplate', frame: 2, ...plate } },
   follows: [send('currentBaby', 'think')],
 });
@@ -99,7 +171,12 @@ pemby('bodyBaby34lookHeyueat', {
   nearHand: { 0: 'resting', 6: 'telling', 70: 'resting' },
   keys: { 10: telling, 65: telling, 75: 'rest' },
   says: { words: 'text132', at: [137.7, -213.6], from: 3, full: 14, to: 64 },
-  follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
+  follows: [
+    send('girl', 'eat'),
+    loop('LaughSound', 'laughSND'),
+    send('currentBaby', 'laugh'),
+    ...look(['hungry', 'glad']),
+  ],
 });
 
 pemby('bodyBaby34normal_rsmile', {

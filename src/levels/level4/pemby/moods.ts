@@ -5,7 +5,8 @@ import { basket, idles, outfits } from '../../../rigs/pemby/idle';
 export const withBasket = {
   ...outfits.bottle,
   nearHand: 'roundHandle',
-  carries: { ...outfits.bottle.carries, basket },
+  // It is as large as when Granny carries it.
+  carries: { ...outfits.bottle.carries, basket: { ...basket, at: [-10, 73], scale: 1.1 } },
 } as const;
 export const withoutHat = { ...withBasket, hair: 3 } as const;
 export const withCrown = {

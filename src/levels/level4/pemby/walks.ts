@@ -1,22 +1,25 @@
-import { symbol } from '../../../library';
+import { silence } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
-import { pemby } from '../../cast';
+import { animation, pemby } from '../../cast';
 import { withoutHat } from './moods';
 
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
 
 const shadow = shade(-6, 255, 83, 20);
 
+// Off she goes,
+const frightened = { eyes: 'worriedAside', stares: true, mouth: 'shocked' } as const;
 pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,
+  ...frightened,
   frames: 1,
   keys: {
     0: {
-      body: bending(-8, 0, 4),
+      body: bending(-10, 0, 4),
       far: { to: [-100, 70], turn: 60 },
       near: { to: [80, 84], turn: -40 },
       farLeg: { by: [-30, -8], turn: 20 },
@@ -26,30 +29,51 @@ pemby('bodyBaby34normal_rwithbottlecopy', {
   behind: { shadow },
 });
 
+// as fast as her legs carry her, takes Granny's hand, and pulls.
+const quickSteps = Object.values(walking({ every: 1, holding: true }).keys ?? {}).slice(0, 6) as Stance[];
+const running = (frames: number): Record<number, Stance> =>
+  Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, { ...quickSteps[frame % 6] }]));
+/** Leaning forward, both hands ahead of her. */
 const reaching: Stance = {
-  body: bending(-16, -10, 4),
+  body: bending(-12, -4, 2),
   head: { turn: 5 },
-  far: { to: [-170, -50], turn: 112 },
-  near: { to: [-80, 74], turn: 90 },
-  farLeg: { by: [-26, 0] },
+  far: { to: [-146, -42], turn: 116, longer: 0.25 },
+  near: { to: [-70, 30], turn: 110 },
 };
+const standing: Stance = { farLeg: { by: [-14, 0], turn: 0 }, nearLeg: { by: [14, 0], turn: 0 } };
 const pulling: Stance = {
-  body: bending(6, 6, 4),
+  body: bending(0, 2, 4),
   head: { turn: 0 },
-  far: { to: [-120, 10], turn: 80 },
-  near: { to: [-60, 64], turn: 86 },
-  farLeg: { by: [-20, 0] },
+  far: { to: [-134, -18], turn: 100 },
+  near: { to: [-90, 30], turn: 100 },
 };
 pemby('bodyBaby34normal_rpullinggmhand', {
   ...outfits.bottle,
+  ...frightened,
   frames: 21,
-  eyes: 'think',
-  stares: true,
-  mouth: 'shocked',
-  farHand: { 0: 'farResting', 4: 'holding', 18: 'farResting' },
-  nearHand: { 0: 'resting', 4: 'holding', 18: 'resting' },
-  front: { near: '2-18', far: '2-18' },
-  keys: { 0: 'rest', 6: reaching, 11: reaching, 16: pulling, 20: 'rest' },
+  farHand: { 0: 'farResting', 6: 'flat', 14: 'holding' },
+  nearHand: { 0: 'resting', 5: 'holding', 19: 'resting' },
+  front: { near: '5-18', far: '5-' },
+  keys: {
+    ...running(13),
+    0: {
+      ...quickSteps[0],
+      body: bending(-10, 0, 2),
+      far: { to: [-100, 70], turn: 60 },
+      near: { to: [80, 84], turn: -40 },
+    },
+    11: { ...quickSteps[5], ...reaching },
+    14: { ...reaching, ...standing },
+    18: { ...pulling, ...standing },
+    20: {
+      body: bending(0),
+      head: { turn: 0 },
+      far: { to: [-123, 3], turn: 88 },
+      near: { by: [0, 0], turn: 0 },
+      farLeg: { by: [0, 0] },
+      nearLeg: { by: [0, 0] },
+    },
+  },
   behind: { shadow },
 });
 
@@ -59,8 +83,8 @@ pemby('bodyBaby34walkwithbasket', {
   mouth: 'smile',
   behind: { shadow },
 });
-symbol('walk', {
+animation('walk', {
   labels: { end: 159 },
-  stops: [159],
   children: { pemby: { of: 'bodyBaby34walkwithbasket', at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
+  follows: [silence('walkSND')],
 });

@@ -11,6 +11,8 @@ const wall = (id: string): Child => onSheet(id, market);
 
 const packet = { of: 'chips', scale: 1.825 } as const;
 const tray = { of: 'food', scale: 0.312 } as const;
+/** Where he stands. */
+const cook = { at: [543.4, 132.9], scale: 1.26 } as const;
 const sauce = { of: 'mc_saucebottle', scale: 0.303 } as const;
 
 /** The counter, and what stands on it and before it. */
@@ -18,8 +20,11 @@ export const foodStallFront = (): Record<string, Child> => ({
   cake: { of: '_545', at: [381, 142.9], scale: 0.398 },
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
-  burger: { of: 'crossiantplate01', at: [556.7, 220.2], scale: [0.898, 0.62] },
-  bread: { of: 'crossiantplate', at: [489, 218.8], scale: [0.898, 0.685] },
+  // The cook's arm, as it serves.
+  burgerPush: { of: 'Mc_FoodmerchantgivingburgerArm', ...cook },
+  breadPush: { of: 'Mc_FoodmerchantgivingcrossiantArm', ...cook },
+  burger: { of: 'crossiantplate01', at: [564, 220.2], scale: [0.898, 0.62] },
+  bread: { of: 'crossiantplate', at: [502, 218.8], scale: [0.898, 0.685] },
   counter: wall('_547'),
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });

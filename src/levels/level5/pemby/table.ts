@@ -1,7 +1,6 @@
 import { ask, send, silence, sound } from '../../../controller/directions';
-import { onJoint } from '../../../library/sheet';
 import type { Stance } from '../../../rigs/figure/stance';
-import type { FrontPose } from '../../../rigs/pemby/front/figure';
+import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import type { Act } from '../../act';
 import { pembyFront } from '../../cast';
@@ -70,8 +69,8 @@ pembyFront('bodyBabyputtingcrown', {
   eyes: { 0: 'up', 26: 'ahead' },
   mouth: { 0: 'closed', 16: 'happy' },
   head: { 0: 'bows', 16: 'crown' },
-  wears: { dress: { of: 'swimdress01', at: onJoint('_304'), on: '1-33' } },
-  carries: { torso: { of: 'c_body', with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051], on: '1-33' } },
+  wears: { dress: { ...onHerFeet.wears.dress, on: '1-33' } },
+  carries: { torso: { ...onHerFeet.carries.torso, on: '1-33' } },
   behind: {
     legs: { of: 'Tween3', at: [0, 183.6], on: '1-14' },
     legsLeaning: { of: 'Tween4', at: [0, 183.6], on: '15' },

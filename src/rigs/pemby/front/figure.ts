@@ -1,4 +1,4 @@
-import { middle, onJoint } from '../../../library/sheet';
+import { onJoint } from '../../../library/sheet';
 import { chain, type Matrix, translation } from '../../../stage/matrix';
 import { type Figure, piece } from '../../figure/figure';
 import { type Pose, posed } from '../../figure/pose';
@@ -9,15 +9,16 @@ const mirrored: Matrix = [-1, 0, 0, 1, -2.2, 0];
 
 const wrist = translation(-57, 118.1);
 
-/** Pemby, seen from the front. Her near arm is the one on the viewer's left. */
+/** Pemby, seen from the front and seated. Her near arm is the one on the viewer's left. */
 export const pembyFront: Figure = {
   of: 'Pemby',
   view: 'front',
   frontal: true,
   speech: { glad: 'Babymouth01copy', sad: 'frontTalksSadly', frightened: 'frontTalksInFright' },
   neck: { x: 0, y: 25.4 },
-  face: middle('_25'),
-  foot: { x: 0, y: 247 },
+  // Both as far from her neck as they are from the side: she keeps her size and her height as she turns.
+  face: { x: 0, y: -49.6 },
+  foot: { x: 0, y: 276.4 },
   head: {
     eyes: { of: 'Eyefrontblink', rest: [1.387, 0, 0, 1.387, 4.3, -56.9] },
     mouth: piece('Babymouth01', onJoint('_128'), 1),
@@ -43,6 +44,13 @@ export const hanging = {
   near: { to: [-57, 118.1], turn: 0, elbow: 0 },
   far: { to: [54.8, 118.1], turn: 0, elbow: 0 },
 } as const;
+
+/** She stands, or hangs in somebody's hands: the dress falls over straight legs. */
+export const onHerFeet = {
+  wears: { dress: { of: 'swimdress01', at: onJoint('_304') } },
+  carries: { torso: { of: 'c_body', with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051] } },
+  behind: { legs: { of: 'Tween3', at: [0, 183.6] } },
+} as const satisfies Partial<Pose>;
 
 /** Her gazes. */
 const eyes = {

@@ -1,0 +1,66 @@
+import { symbol } from '../library';
+import { shade } from '../library/prop';
+import type { Child } from '../stage/symbol';
+
+// Under the words of each level page stands what it tells of, for those who can't read yet.
+
+/** Where the feet are. */
+const GROUND = 408;
+
+interface Standing extends Child {
+  x: number;
+  /** How far it reaches below its own middle. */
+  foot: number;
+  scale: number;
+  /** Of its shadow, to each side. */
+  wide: number;
+}
+
+/** A row on the ground, front to back. */
+function row(name: string, things: Record<string, Standing>): void {
+  const placed = Object.entries(things).flatMap(([thing, { foot, wide, ...child }]): [string, Child][] => [
+    [thing, { frame: 0, ...child, y: GROUND - foot * child.scale }],
+    [`${thing}Shade`, shade(child.x, GROUND, wide, wide / 5)],
+  ]);
+  symbol(name, { children: Object.fromEntries(placed) });
+}
+
+const pemby = (x: number, of = 'bodyBaby34laugh_L'): Standing => ({ of, x, foot: 255, scale: 0.18, wide: 20 });
+const granny = (x: number): Standing => ({ of: 'Mc_Gmhappy', x, foot: 246, scale: 0.207, wide: 22 });
+/** A picture has its middle where it belongs. */
+const thing = (of: string, x: number, [width, height]: [number, number], scale: number): Standing => ({
+  of,
+  x,
+  reg: [width / 2, 0],
+  foot: height,
+  scale,
+  wide: (width * scale) / 2,
+});
+
+symbol('pageOfTheTrain', {
+  masks: { panel: { path: 'M62 273H740V430H62Z' } },
+  children: {
+    train: { of: 'titleTrain', at: [345, GROUND - 187.3 * 0.4], scale: 0.4, mask: 'panel' },
+  },
+});
+row('pageOfTheHome', {
+  wheel: { of: 'Mc_Rollingcage', frame: 1, x: 272, foot: 44, scale: 0.56, wide: 27 },
+  pemby: pemby(338, 'bodyBaby34claping_L'),
+  granny: granny(396),
+  plate: { of: 'mc_plate1', x: 457, foot: 30, scale: 0.5, wide: 28 },
+  water: { of: 'Mc_waterbottle', x: 506, foot: 45, scale: 0.5, wide: 9 },
+});
+row('pageOfTheMarket', {
+  tomatoes: { of: 'Mctomatoesall', x: 288, foot: 24, scale: 0.5, wide: 26 },
+  pemby: pemby(345),
+  basket: thing('Bitmap103', 443, [312, 246], 0.16),
+  granny: granny(403),
+  scales: { of: 'weightmachine', x: 502, foot: 48, scale: 0.42, wide: 20 },
+});
+row('pageOfTheGarden', {
+  rabbit: { of: 'Mc_rabbit_happy', x: 280, foot: 76, scale: 0.22, wide: 18 },
+  pemby: pemby(335),
+  can: thing('_5613', 443, [166, 124], 0.22),
+  grandpa: { of: 'GPstandnormalstep03', x: 398, foot: 252, scale: 0.182, wide: 24 },
+  flowers: thing('basketdrag', 494, [220, 177], 0.22),
+});

@@ -1,0 +1,90 @@
+import { symbol } from '../library';
+import type { Child, ShapeDrawing } from '../stage/symbol';
+
+// What makes the last screen a party.
+
+const colours = ['#ff8fa3', '#ffd35c', '#86c9ee', '#a88be0', '#7cc35a'];
+const colour = (index: number) => colours[index % colours.length];
+const children = (count: number, make: (index: number) => Child): Record<string, Child> =>
+  Object.fromEntries(Array.from({ length: count }, (_, index) => [`${index}`, make(index)]));
+
+// "Hooray!" rocks about its middle and swells with the laughter.
+symbol('hooray', {
+  children: {
+    words: {
+      of: 'you_winNew',
+      reg: [225.5, 174.5],
+      scale: 0.511,
+      turn: -3,
+      keys: {
+        10: { scale: 0.54 },
+        20: { turn: 3, scale: 0.511 },
+        30: { scale: 0.54 },
+        39: { turn: -3, scale: 0.511 },
+      },
+    },
+  },
+});
+
+/** A string of flags sags across the sky, below the logo. */
+const FLAGS = 24;
+const sag = (x: number) => 30 + x / 25 + 46 * (1 - (x / 400 - 1) ** 2);
+const flag = (index: number): ShapeDrawing => {
+  const x = 9 + index * 34;
+  return {
+    path: `M${x - 13} ${sag(x - 13)}L${x + 13} ${sag(x + 13)}L${x} ${sag(x) + 28}Z`,
+    fill: colour(index),
+    stroke: '#fff',
+    width: 1.6,
+  };
+};
+symbol('flags', {
+  children: {
+    flags: { shape: Array.from({ length: FLAGS }, (_, index) => flag(index)) },
+    string: {
+      shape: {
+        path: `M0 ${sag(0)}Q400 ${2 * sag(400) - (sag(0) + sag(800)) / 2} 800 ${sag(800)}`,
+        stroke: '#fff',
+        width: 2.5,
+      },
+    },
+  },
+});
+
+/** Frames in which a bit of confetti falls past. */
+const FALL = 120;
+symbol('confetti', {
+  frames: FALL,
+  children: children(26, (index) => ({
+    shape: { path: 'M-5.5-4H5.5V4H-5.5Z', fill: colour(index) },
+    moves: (frame) => {
+      const way = ((frame + index * 37) % FALL) / FALL;
+      const sway = Math.sin(2 * Math.PI * (2 * way + index / 7));
+      return {
+        at: [15 + index * 31 + 14 * sway, -10 + 500 * way],
+        turn: 30 * sway + index * 40,
+        scale: [1, Math.cos(2 * Math.PI * (4 * way + index / 5))],
+      };
+    },
+  })),
+});
+
+const balloon = (index: number, x: number, y: number, to: readonly [x: number, y: number]): Child => ({
+  shape: [
+    { path: `M0 30Q-6 ${(to[1] - y) / 2} ${to[0] - x} ${to[1] - y}`, stroke: '#fff', width: 1.4 },
+    { path: 'M-4 33L4 33L0 27Z', fill: colour(index) },
+    { path: 'M0 29C-16 22-23 8-23-5A23 25 0 0 1 23-5C23 8 16 22 0 29Z', fill: colour(index) },
+    { path: 'M-13-10Q-11-20-3-22', stroke: 'rgba(255, 255, 255, 0.85)', width: 4 },
+  ],
+  at: [x, y],
+  turn: -2,
+  keys: { [20 + 5 * index]: { turn: 3, y: y - 4 }, 79: { turn: -2, y } },
+});
+symbol('balloons', {
+  children: {
+    first: balloon(0, 432, 150, [470, 250]),
+    second: balloon(1, 410, 190, [470, 250]),
+    third: balloon(2, 760, 150, [735, 270]),
+    fourth: balloon(3, 778, 190, [735, 270]),
+  },
+});
