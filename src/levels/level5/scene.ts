@@ -27,7 +27,7 @@ symbol('Step5', () => ({
     Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308], scale: 1.222 },
     Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: 0.8 },
     Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4], scale: 1.222 },
-    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.56 },
+    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.42 },
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
     hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
@@ -74,7 +74,7 @@ symbol('Step5', () => ({
     pemby2: { of: 'Mc_pembystandingins4position2', ...places.byCarrot },
     grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
     flowerbasket: { of: 'mc_flowerbasketcopy', at: [160, 420], scale: 1.12 },
-    can1: { of: 'Mc_watercan', at: [236, 366], scale: 1.018 },
+    can1: { of: 'Mc_watercan', at: [234, 354], scale: 1.018 },
     showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
     ...row('back', 1.05, [
       [561.3, 484],

@@ -24,7 +24,7 @@ grandpa('GPsitingtalktopemby', {
   ...seated(113, telling),
   eyes: { 0: 'atPemby', 6: 'aside' },
   headTurned: '6-',
-  says: { words: 'text142', at: [250, -240], from: 4, full: 14, to: 112 },
+  says: { words: 'text142', at: [272, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'helptalk'), send('grandpa1', 'normal')],
 });
 
@@ -37,14 +37,14 @@ grandpa('GPsitingtalktopemby02', {
 
 grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
-  says: { words: 'text144', at: [250, -240], from: 4, full: 14, to: 97 },
+  says: { words: 'text144', at: [272, -240], from: 4, full: 14, to: 97 },
   follows: [ask('h_showel'), note({ responseTime: 0 }), send('grandpa1', 'normal')],
 });
 
 grandpa('GPsitingtalktopemby4', {
   ...seated(113, telling),
   headTurned: '0-119',
-  says: { words: 'text145', at: [250, -240], from: 4, full: 14, to: 112 },
+  says: { words: 'text145', at: [272, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'sayok'), send('grandpa1', 'normalfront')],
 });
 

@@ -162,7 +162,7 @@ const tray = place(558.6, 267.2, 0.35, -94);
 const ribbon = onSheet('_30', tray);
 prop(
   'Symbol24copy',
-  { ringAndRibbon: { ring: onSheet('_29', tray), ribbon }, ribbon: { ribbon }, taken: {} },
+  { ringAndRibbon: { ring: { ...onSheet('_29', tray), thing: true }, ribbon }, ribbon: { ribbon }, taken: {} },
   area(-90, -110, 110, 110),
 );
 
