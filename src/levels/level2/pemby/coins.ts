@@ -88,7 +88,7 @@ pembyFront('bodyBabyopeningthebagpouring', {
       keys: { 80: { at: [0, 8], turn: 180 }, 89: { at: [0, 14], turn: 356, scale: [2.1, 1.1] } },
     },
   },
-  cues: { 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
+  cues: { 0: [grandparents('glad')], 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 

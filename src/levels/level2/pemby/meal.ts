@@ -5,6 +5,7 @@ import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 import { air, glassOfBottle } from '../props/meal';
 import { pembyAtTable } from '../seats';
 
@@ -48,7 +49,7 @@ pembyFront('bodyBabynormaleat', {
     plate: { of: 'pembysMeal', ...pembyAtTable(643.7, 306.4, 0.933) },
     table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(638, 386.2, 0.933) },
   },
-  cues: { 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
+  cues: { 0: [grandparents('glad')], 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
 });
 
 // For drinking, the hat and the fringe are drawn by themselves.
@@ -93,6 +94,7 @@ pembyFront('bodyBabywaterdrink', {
   mouth: 'drinking',
   carries: { hat, bottle: { of: 'bottleBeingDrunk', ...bottle } },
   keys: { 0: tipped, 6: gulp, 12: tipped },
+  cues: { 0: [grandparents('glad')] },
   passes: { count: 'drinkCount', times: 4 },
   follows: [send('currentBaby', 'removewater')],
 });
@@ -152,6 +154,7 @@ pembyFront('bodyBabycleaningmouth', {
   front: { far: '0-' },
   keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
   carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
+  cues: { 0: [grandparents('glad')] },
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });
 

@@ -39,6 +39,7 @@ pembyFront('bodyBabypickingphone', {
   },
   carries: { mobile: { ...mobile, on: '10-' } },
   cues: {
+    0: [grandparents('glad')],
     10: [hide('mobile'), send('mobile', 'answered')],
     34: [sound('DialSound', 'dialSND'), silence('ringSND')],
     40: [silence('dialSND')],

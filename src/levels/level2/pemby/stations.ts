@@ -10,12 +10,12 @@ const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as con
 
 pembyAt('Mc_Babysitins2attable', {
   shows: {
-    normal: 'bodyBabynormal',
+    normal: 'pembyWaits',
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
-    tense: 'bodyBabywatchtense',
-    sobbing: 'bodyBabysobbing',
+    tense: 'pembyWorries',
+    sobbing: 'pembySobs',
     happy: 'bodyBabylaughfinal',
     clap: 'bodyBabylaughfinalcopyvvgf',
     cleanmouth: 'bodyBabycleaningmouth',
@@ -33,8 +33,10 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
-moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' });
-moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
+moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
+moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
+moodsOf('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
+moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
 moodsOf('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
   calmer: 'bodyBabytensewithrat',
@@ -48,7 +50,7 @@ pembyAt('Mc_Babystanding', {
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
     tense: { of: 'pembyWorries', as: 'tense' },
-    sobbing: 'bodyBabysobbing',
+    sobbing: 'pembySobs',
     clap: 'bodyBabyclaping',
     pickmobile: 'bodyBabypickingphone',
     phonetalk: 'bodyBabytalkinginphone',
@@ -56,7 +58,7 @@ pembyAt('Mc_Babystanding', {
     keepmobile: 'bodyBabykeepingphone',
     lookatphoto: mirrored('bodyBaby34lookingatphotoframe'),
     photonormal: mirrored('bodyBaby34normallookatframe'),
-    normalphotoframe: 'bodyBabynormalwithphotoframe',
+    normalphotoframe: 'pembyWithPhoto',
     askgranny: 'bodyBabyGrannywhoarethey',
     lookgranny: 'bodyBabynormallookatgranny',
     smilephoto: 'bodyBabynormalsmilephotoframe',

@@ -100,8 +100,13 @@ calling('bodyBabypickingtelephone', {
   },
   carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
-  cues: { 24: [sound('AfraidSound')], 32: [grandparents('worried')], 95: [send('tablephone', 'withSpider')] },
-  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
+  cues: {
+    0: [grandparents('glad')],
+    24: [sound('AfraidSound')],
+    32: [grandparents('worried')],
+    95: [send('tablephone', 'withSpider')],
+  },
+  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense'), grandparents('worried')],
 });
 
 calling('bodyBabypickingtelephoneandtalking', {
