@@ -13,7 +13,7 @@ import { pembyAtTable } from '../seats';
 
 // The bottle would hide her other hand.
 const ready = { to: [61, 98], turn: 30, elbow: 0 } as const;
-const atMouth = { to: [59, 24], turn: 108, elbow: 1 } as const;
+const atMouth = { to: [42, 44], turn: 136, elbow: 0 } as const;
 const spoon = { with: 'farHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
 
 pembyFront('bodyBabynormaleat', {
@@ -38,7 +38,7 @@ pembyFront('bodyBabynormaleat', {
     0: { far: ready, head: { turn: 0 } },
     7: { far: { to: [53, 94], turn: 34 }, head: { turn: 3, y: 3 } },
     12: { far: { to: [45, 90], turn: 46, elbow: 0 }, head: { turn: 3, y: 3 } },
-    19: { far: atMouth, head: { turn: 5, y: 2 } },
+    19: { far: atMouth, head: { turn: 5, y: 6 } },
     25: { far: ready, head: { turn: 0, y: 0 } },
   },
   carries: {
@@ -144,9 +144,9 @@ pembyFront('bodyBabywaterremove', {
 });
 
 /** The napkin at her mouth, on one side or the other. */
-const wiping = (x: number, turn: number) => ({ far: { to: [x + 12, 30], turn: 150 }, head: { turn, y: 3 } }) as const;
-const there = wiping(-16, 3);
-const back = wiping(14, -3);
+const wiping = (x: number, turn: number) => ({ far: { to: [x + 18, 44], turn: 165 }, head: { turn, y: 12 } }) as const;
+const there = wiping(-14, 3);
+const back = wiping(10, -3);
 const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
 pembyFront('bodyBabycleaningmouth', {
   frames: 88,
