@@ -110,6 +110,7 @@ idles(
   { laugh: 'seesCoinsFly' },
 );
 idles({ eyes: 'downLeft' }, { normal: 'bodyBabynormalatchinchi' });
+idles({ eyes: 'down', mouth: 'happy' }, { normal: 'seesWheelRun' });
 pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
   eyes: 'down',
@@ -120,5 +121,6 @@ pembyFront('bodyBabylaughatchinchi', {
     send('grandpa', 'normalrat'),
     send('granny3', 'normalrat'),
     wait('currentBaby', 'ratnormal'),
+    send('pemby2.watching', 'merry'),
   ],
 });

@@ -36,6 +36,7 @@ const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 
 moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
 moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
 moodsOf('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
+moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
 moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
 moodsOf('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
@@ -89,7 +90,7 @@ pembyAt('Mc_Babystanding', {
     placephone: 'bodyBabykeepingthephoneontable',
     coinshock: 'bodyBabyshockedanimation',
     openbag: 'bodyBabyopeningthebagpouring',
-    ratnormal: 'bodyBabynormalatchinchi',
+    ratnormal: { of: 'pembyWatches', as: 'watching' },
     ratlaugh1: 'bodyBabylaughatchinchi',
     blank: null,
   },
