@@ -37,13 +37,23 @@ interface Gaze {
   glances?: Record<number, Spot>;
   frames?: number;
   blink?: Blink;
-  again?: Blink;
+  again?: readonly Blink[];
+  labels?: Record<string, number>;
   worried?: true;
 }
 
 const rest: Spot = [-1.5, 1.4];
-const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [57, 59, 62] } as const;
-const minding = { at: [-1.4, 6], frames: 150, blink: [84, 86, 89] } as const;
+const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [[57, 59, 62]] } as const;
+const minding = {
+  at: [-1.4, 6],
+  frames: 225,
+  labels: { card: 0, beside: 75, aisle: 150 },
+  blink: [36, 38, 41],
+  again: [
+    [111, 113, 116],
+    [186, 188, 191],
+  ],
+} as const;
 const reading = { at: [-1.4, 4.5], frames: 69, blink: [4, 6, 9] } as const;
 
 /** The middle of the pupil. The names of a pair stand together: the mirrored eye, then the other. */
@@ -103,9 +113,9 @@ const gazes: Record<string, Gaze> = {
       73: rest,
     },
   },
-  // Deep in what she holds, with a glance at whoever is beside her.
-  minding1: { ...minding, glances: { 30: [-2.9, 6.4], 60: [-3.7, 6.5], 88: [1.8, 5.4], 124: [-1.4, 6] } },
-  minding2: { ...minding, glances: { 30: [0, 6.4], 60: [0.9, 6.5], 88: [-4.6, 5.4], 124: [-1.4, 6] } },
+  // Deep in what she holds, until something beside her or in the aisle is worth a look.
+  minding1: { ...minding, glances: { 25: [-2.9, 6.4], 50: [-3.7, 6.5], 75: [1.8, 5.4], 150: [-5.4, 3.6] } },
+  minding2: { ...minding, glances: { 25: [0, 6.4], 50: [0.9, 6.5], 75: [-4.6, 5.4], 150: [3.4, 3.6] } },
   // Along the lines and back.
   gmeyereading2: { ...reading, glances: { 17: [-2.7, 5.3], 35: [-3.1, 5.3], 52: [-2.7, 5.1], 68: [-1.4, 4.5] } },
   gmeyereading1: { ...reading, glances: { 17: [-0.2, 4.9], 35: [0.6, 5.3], 52: [-0.2, 5.1], 68: [-1.4, 4.5] } },
@@ -114,7 +124,7 @@ const gazes: Record<string, Gaze> = {
 /** Her eyes are tall: a look down goes further. */
 const deep = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
 const standard: Blink = [19, 21, 24];
-for (const [name, { at, glances, frames = 45, blink = standard, again, worried }] of Object.entries(gazes)) {
+for (const [name, { at, glances, frames = 45, blink = standard, again, labels, worried }] of Object.entries(gazes)) {
   eye(name, () => {
     const sinks = Math.max(0, at[1] - 2) * 1.15;
     const lashes = inOwnSpace('_569');
@@ -122,6 +132,7 @@ for (const [name, { at, glances, frames = 45, blink = standard, again, worried }
       frames,
       blink,
       again,
+      labels,
       opening,
       layers: {
         brow: brow(worried && 24),

@@ -1,4 +1,5 @@
-import { play, send, sound, wait } from '../../../controller/directions';
+import { actor, play, send, sound, wait } from '../../../controller/directions';
+import type { Game } from '../../../game';
 import { granny } from '../../cast';
 import { upright } from './captions';
 
@@ -20,6 +21,31 @@ const lookingUp = {
   head: { turn: -2.8 },
 } as const;
 
+/** What Pemby does that makes Granny look up from her card. */
+const worthALook = [
+  'talkphone',
+  'laughbook',
+  'wow',
+  'takephoto',
+  'photolaugh',
+  'showtogranny',
+  'tellorder',
+  'lookwaterfall',
+  'askgranny',
+];
+const serving = ['askorder', 'ordertalk', 'withorder'];
+
+/** With every breath she looks where something happens, or reads on. */
+function notices(game: Game): void {
+  const label = (who: string) => actor(game, who).currentLabel ?? '';
+  const looks = serving.includes(label('waiter')) ? 'aisle' : worthALook.includes(label('pemby1')) ? 'beside' : 'card';
+  for (const name of ['farEye', 'nearEye']) {
+    const eye = actor(game, `granny.at readbook.${name}`);
+    // Two breaths later she looks there anew.
+    if (eye.currentLabel !== looks || eye.currentFrame % 75 >= 50) eye.gotoAndPlay(looks);
+  }
+}
+
 granny('Mc_Gmreadingbook', {
   ...card,
   frames: 25,
@@ -29,6 +55,7 @@ granny('Mc_Gmreadingbook', {
     11: { head: { turn: -13.3 }, body: { y: -0.4, stretch: 0.01 } },
     24: { ...reading, body: { y: 0, stretch: 0 } },
   },
+  cues: { 0: [notices] },
 });
 
 granny('Mc_Gmreadingbookcopy', {
