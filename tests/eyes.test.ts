@@ -19,10 +19,15 @@ function pairs(): [far: string, near: string][] {
   for (const name of Object.keys(lib)) {
     describe(name);
     const { children = {} } = lib[name] as Definition;
-    for (const [instance, { of: far }] of Object.entries(children)) {
-      const near = instance.startsWith('farEye') && children[instance.replace('far', 'near')]?.of;
-      if (far && near && familyOf(far)) found.set(`${far} ${near}`, [far, near]);
-    }
+    // An eye that is held at a frame winks or stares.
+    const eyes = (side: string) =>
+      Object.entries(children).flatMap(([instance, { of, on = [], frame }]) =>
+        of && instance.startsWith(`${side}Eye`) && typeof on !== 'string' && frame === undefined ? [{ of, on }] : [],
+      );
+    for (const far of eyes('far').filter(({ of }) => familyOf(of)))
+      for (const near of eyes('near'))
+        if (far.on.some((shown, frame) => shown && near.on[frame]))
+          found.set(`${far.of} ${near.of}`, [far.of, near.of]);
   }
   return [...found.values()];
 }

@@ -8,6 +8,8 @@ import { Stage } from '../src/stage/stage';
 import type { Timeline } from '../src/stage/timeline';
 import { playLevel, seeded } from '../tests/player';
 
+/** How much of a person a picture shows, in heights from foot to neck. A toddler's head is half of her; counters end others early. */
+const heights: Record<string, number> = { Pemby: 1.5, cook: 2.6, jeweller: 2.2, greengrocer: 2 };
 const cell = 236;
 const [columns, rows] = [8, 6];
 
@@ -33,8 +35,7 @@ async function seenIn(level: number): Promise<Timeline[]> {
 /** An animation at one of its frames, cut to head, arms and hands. */
 export function upperBody({ name, body }: Timeline, frame: number, size: number): Surface {
   const { of, neck, foot } = body!;
-  // A toddler's head is half of her.
-  const tall = (foot.y - neck.y) * (of === 'Pemby' ? 1.5 : 0.95);
+  const tall = (foot.y - neck.y) * (heights[of] ?? 0.95);
   const stage = new Stage({ ...properties, ticksPerSecond: 30, store: store(image), surface, onError: () => {} });
   const clip = stage.root.add(stage.build(name));
   clip.gotoAndStop(frame);
