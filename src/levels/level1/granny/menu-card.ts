@@ -61,6 +61,7 @@ granny('Mc_Gmreadingbook', {
 granny('Mc_Gmreadingbookcopy', {
   ...card,
   frames: 25,
+  eyes: 'aside',
   keys: {
     0: reading,
     11: { head: { turn: -10.8 }, body: { y: -0.2, stretch: 0.01 } },
