@@ -11,7 +11,7 @@ import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
 import { chain, identity, invert, type Matrix, translation } from '../../../stage/matrix';
-import type { SymbolDefinition } from '../../../stage/symbol';
+import type { Child, SymbolDefinition } from '../../../stage/symbol';
 import { acting } from '../../act';
 
 // The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
@@ -35,18 +35,19 @@ pairOfEyes('man_eye', {
   opening: [12.2, 13],
   aside: { greengrocersLook: [-3.6, 3] },
 });
-const head = (name: string, eyes: string): void =>
+const head = (name: string, eyes: Child): void =>
   symbol(name, () => ({
     children: {
       cap: drawing('_469'),
-      eyes: { of: eyes },
+      eyes,
       moustache: drawing('_468'),
       beard: drawing('_467'),
       head: drawing('_457'),
     },
   }));
-head('man_head', 'man_eye');
-head('greengrocerLooksAside', 'greengrocersLook');
+head('man_head', { of: 'man_eye' });
+head('greengrocerLooksAside', { of: 'greengrocersLook' });
+head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
 symbol('sellersOh', {
   children: {
     oh: {
@@ -121,7 +122,7 @@ const startled: Stance = {
 };
 act('greengrocerIsStartled', {
   frames: 25,
-  wears: { head: { of: 'greengrocerLooksAside' }, mouth: { of: 'sellersOh', frame: 0 } },
+  wears: { head: { of: 'greengrocerStares' }, mouth: { of: 'sellersOh', frame: 0 } },
   arms: startled,
   keys: { 0: startled, 12: { head: { turn: 0 } }, 24: startled },
 });
@@ -156,6 +157,12 @@ function packing(name: string, { loose, fills, bag, packed, wish }: Packing): vo
     },
     carries: {
       loose: { ...inFront, thing: true, of: loose, on: '0-3', at: [33, -4.5], scale: 1.4 },
+      unfolding: {
+        ...onCounter,
+        of: 'openPaperBag',
+        on: '0-3',
+        keys: { 0: { at: [-48, 30], scale: [1.4, 0.28] }, 4: onCounter },
+      },
       fills: { ...onCounter, of: fills, on: '4-24' },
       bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },
