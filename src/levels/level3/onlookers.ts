@@ -11,14 +11,21 @@ export const wormPeepsOut = feel({
   'flowerStall.keeper.keeper.face': 'worried',
 });
 export const grannyComforts = feel({
-  'granny1.at normal': 'calm',
+  'pemby1.at tense': 'comforted',
+  'granny1.at normal': 'atPemby',
   'shopkp.at normal': 'watching',
   'lady.at normal': 'watching',
   'flowerStall.keeper.keeper.face': 'atPemby',
 });
 export const pembyLaughs = feel({
+  'pemby1.at tense': 'tense',
   'lady.at normal': 'glad',
   'foodStall.cook': 'glad',
   'flowerStall.keeper.keeper.face': 'glad',
 });
-export const atJewellery = feel({ 'shopkp.at normal': 'glad', 'lady.at normal': 'watching' });
+export const atJewellery = feel({
+  'granny2.at normal': 'atSeller',
+  'granny3.at normal': 'atPemby',
+  'shopkp.at normal': 'glad',
+  'lady.at normal': 'watching',
+});

@@ -22,8 +22,16 @@ export const basket = (of: string): Record<'basket', Carried> => ({
   basket: { of, with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 },
 });
 
-inMoods('Mc_Gmnormal', 25, { calm: 'grannyStands', worried: 'grannySeesTears' });
-idle('grannyStands', { breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } } });
+inMoods('Mc_Gmnormal', 25, {
+  calm: 'grannyStands',
+  atPemby: 'grannyWatchesPemby',
+  atSeller: 'grannyListens',
+  worried: 'grannySeesTears',
+});
+const calm: Stance = { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } };
+idle('grannyStands', { breath: calm });
+idle('grannyWatchesPemby', { eyes: 'atPemby', breath: calm });
+idle('grannyListens', { eyes: 'atSeller', breath: calm });
 // Something frightens Pemby, and she cries.
 idle('grannySeesTears', {
   eyes: 'concerned',
