@@ -123,7 +123,12 @@ level(5, {
       leaves: 'pemby2',
       handTo: 'pumpForPemby',
       to: 'placepemby3',
-      follows: [enter('pemby3', 'normal'), othersAsk('h_gaskcan'), send('grandpa2', 'normal')],
+      follows: [
+        enter('pemby3', 'normal'),
+        othersAsk('h_gaskcan'),
+        send('grandpa2', 'normal'),
+        play('bucket.bucket there.water', 1),
+      ],
     },
     {
       wish: 'h_gaskcan',

@@ -3,6 +3,7 @@ import { spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
+import { places } from './pemby/places';
 
 // Level 5: a day in Granny's and Grandpa's garden. Front to back, as everywhere.
 
@@ -26,7 +27,7 @@ symbol('Step5', () => ({
     Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308], scale: 1.222 },
     Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: 0.8 },
     Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4], scale: 1.222 },
-    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.56 },
+    Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.42 },
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
     hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
@@ -69,11 +70,11 @@ symbol('Step5', () => ({
     planted: { of: 'Mc_carrotplucking', at: [247.6, 461.8], scale: 1.048, turn: 4.1 },
     grass: { of: 'Symbol181', at: [389.2, 435.1] },
     carrot: { of: 'Mc_carrotplucking', at: [385.1, 447.4], scale: 1.048, turn: 4.1 },
-    pemby2: { of: 'Mc_pembystandingins4position2', at: [442.2, 357.5], scale: 0.452 },
     bunny: { of: 'Symbol5_1', at: [384, 446.9], scale: 1.048, turn: 4.1 },
+    pemby2: { of: 'Mc_pembystandingins4position2', ...places.byCarrot },
     grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
-    flowerbasket: { of: 'mc_flowerbasketcopy', at: [181.6, 413.2], scale: 1.12 },
-    can1: { of: 'Mc_watercan', at: [192.3, 397], scale: 1.018 },
+    flowerbasket: { of: 'mc_flowerbasketcopy', at: [160, 420], scale: 1.12 },
+    can1: { of: 'Mc_watercan', at: [234, 354], scale: 1.018 },
     showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
     ...row('back', 1.05, [
       [561.3, 484],
@@ -87,12 +88,12 @@ symbol('Step5', () => ({
 
     // The flower bed.
     grandpa4: { of: 'Mc_Grandpains4_1', at: [334, 260.3], scale: 0.929 },
-    pemby7: { of: 'Mc_pembystandingins4position2', at: [128.8, 212.8], scale: 0.266 },
-    dandelion: { of: 'dandelion', at: [96.3, 379.4], scale: [-1.018, 1.018] },
-    pemby8: { of: 'Mc_pembystandingins4position2', at: [164, 332.5], scale: 0.452 },
-    pemby6: { of: 'Mc_pembystandingins4position2', at: [154.3, 274.8], scale: 0.415 },
+    pemby7: { of: 'Mc_pembystandingins4position2', ...places.atSunflowers },
+    dandelion: { of: 'dandelion', at: [108, 376], scale: [-1.018, 1.018] },
+    pemby8: { of: 'Mc_pembystandingins4position2', ...places.atDandelions },
+    pemby6: { of: 'Mc_pembystandingins4position2', ...places.atLavender },
     bucket1: { of: 'bucketwatercopy', at: [208.8, 343.5], scale: [0.578, 0.564] },
-    pemby5: { of: 'Mc_pembystandingins4position2', at: [217.2, 275.2], scale: 0.415 },
+    pemby5: { of: 'Mc_pembystandingins4position2', ...places.byBasket },
 
     // The table, and who sits there in the end.
     ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
@@ -113,18 +114,18 @@ symbol('Step5', () => ({
     leftChair: { of: '_31', at: [321.5, 216.6], scale: [0.41, 0.408] },
     rightChair: { of: '_31', at: [640.8, 233.3], scale: [-0.392, 0.392], turn: 4 },
     tableShadow: { of: '_28', at: [321.3, 290.6], scale: [0.568, 0.572] },
-    granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 195.9], scale: 0.501 },
+    granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 207], scale: 0.44 },
 
     // Behind them, the flowers again, the pump and the door.
-    grandpa2: { of: 'Mc_Grandpains4', at: [203, 339.6], scale: 0.94 },
+    grandpa2: { of: 'Mc_Grandpains4', at: [224, 340], scale: 0.94 },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
     coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
     sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },
     sunflower2: { of: 'sunflower', at: [101, 216.4], scale: [-0.413, 0.413] },
     sunflower3: { of: 'sunflower', at: [70.3, 211.3], scale: [-0.369, 0.369] },
-    grandpa3: { of: 'Mc_Grandpains4_1', at: [321.2, 213.9], scale: 0.645 },
-    pemby4: { of: 'Mc_pembystandingins4position2', at: [249.1, 236.7], scale: 0.32 },
-    pemby3: { of: 'Mc_pembystandingins4position2', at: [273.2, 201.6], scale: 0.242 },
+    grandpa3: { of: 'Mc_Grandpains4_1', at: [334, 205], scale: 0.7 },
+    pemby4: { of: 'Mc_pembystandingins4position2', ...places.withBucket },
+    pemby3: { of: 'Mc_pembystandingins4position2', ...places.atPump },
     bucket: { of: 'fillbucketcopy', at: [179, 219.2], scale: 1.018 },
     pump: onSheet('_72'),
     patch: onSheet('_70'),

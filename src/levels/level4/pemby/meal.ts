@@ -18,7 +18,7 @@ const eating = {
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
-  carries: { ...seated.carries, plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'Dishajisdmka', ...plate } },
+  carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'Dishajisdmka', ...plate }, ...seated.carries },
 } as const satisfies Partial<PembyPose>;
 
 const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
@@ -93,10 +93,10 @@ pemby('bodyBaby34lookatpoorgirl', {
     25: { far: { to: [-124, 2] }, head: { turn: 2, x: 2 } },
   },
   carries: {
-    ...seated.carries,
     piece: { of: 'pembysCroissant', frame: 103, ...inHand, on: '0-8', thing: false },
     plate: { of: 'crossiantplatecopy3', frame: 0, ...plate, on: '0-8' },
     plateWithPiece: { of: 'crossiantplate', frame: 2, ...plate, on: '9-', keys: { 12: plate, 22: onCounter } },
+    ...seated.carries,
   },
   follows: [sound('ShockSound'), send('bread', 'one'), send('currentBaby', 'shock')],
 });
@@ -105,7 +105,7 @@ pemby('bodyBaby34lookatpoorgirlgivechips', {
   headTurned: true,
   frames: 26,
   keys: { 12: { head: { turn: 4, x: 4 } }, 25: 'rest' },
-  carries: { ...seated.carries, plate: { of: 'crossiantplate', frame: 2, ...plate } },
+  carries: { plate: { of: 'crossiantplate', frame: 2, ...plate }, ...seated.carries },
   follows: [send('currentBaby', 'think')],
 });
 

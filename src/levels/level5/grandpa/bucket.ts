@@ -25,9 +25,9 @@ grandpa('GPstandlaugh', {
 });
 
 const takes: Stance = {
-  body: { lean: 11, stretch: -0.06 },
-  head: { turn: 10, y: 8 },
-  far: { to: [134, 90], turn: 0 },
+  body: { lean: 9, stretch: -0.2 },
+  head: { turn: 8, y: 6 },
+  far: { to: [166, 100], turn: 0 },
   near: { by: [-14, 6], turn: 0 },
 };
 grandpa('GPstandtakingbucket', {
@@ -43,8 +43,8 @@ grandpa('GPstandtakingbucket', {
 });
 
 const putsDown: Stance = {
-  body: { lean: 14, stretch: -0.08 },
-  head: { turn: 12, y: 12 },
+  body: { lean: 12, stretch: -0.2 },
+  head: { turn: 8, y: 6 },
   far: { to: [205, 58], turn: 0 },
   near: { by: [-20, 10], turn: 0 },
 };

@@ -24,7 +24,7 @@ grandpa('GPsitingtalktopemby', {
   ...seated(113, telling),
   eyes: { 0: 'atPemby', 6: 'aside' },
   headTurned: '6-',
-  says: { words: 'text142', at: [250, -240], from: 4, full: 14, to: 112 },
+  says: { words: 'text142', at: [272, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'helptalk'), send('grandpa1', 'normal')],
 });
 
@@ -37,20 +37,20 @@ grandpa('GPsitingtalktopemby02', {
 
 grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
-  says: { words: 'text144', at: [250, -240], from: 4, full: 14, to: 97 },
+  says: { words: 'text144', at: [272, -240], from: 4, full: 14, to: 97 },
   follows: [ask('h_showel'), note({ responseTime: 0 }), send('grandpa1', 'normal')],
 });
 
 grandpa('GPsitingtalktopemby4', {
   ...seated(113, telling),
   headTurned: '0-119',
-  says: { words: 'text145', at: [250, -240], from: 4, full: 14, to: 112 },
+  says: { words: 'text145', at: [272, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'sayok'), send('grandpa1', 'normalfront')],
 });
 
-/** On his feet he asks her with an open hand, and shows her the dandelions behind the basket. */
-const asking: Stance = { head: { turn: 5 }, near: { to: [-160, -112], turn: 150, elbow: 1 } };
-const showing: Stance = { head: { turn: 6 }, body: { lean: 2 }, far: { to: [180, -22], turn: -40 } };
+/** On his feet he shows her the flowers behind her with an open hand, and later the dandelions behind the basket. */
+const asking: Stance = { head: { turn: 5 }, body: { lean: 3 }, far: { to: [164, 52], turn: 150 } };
+const showing: Stance = { head: { turn: 6 }, body: { lean: 4 }, far: { to: [178, 40], turn: 150 } };
 const nodding: Stance = { head: { turn: 5.7, y: 3 } };
 
 grandpa('GPstandtalktopemby01', {
@@ -58,7 +58,7 @@ grandpa('GPstandtalktopemby01', {
   frames: 111,
   eyes: 'down',
   speaks: '25-101',
-  nearHand: { 0: 'resting', 12: 'startled', 106: 'resting' },
+  farHand: { 0: 'resting', 10: 'open', 106: 'resting' },
   keys: { 0: 'rest', 25: asking, 102: asking, 110: 'rest' },
   says: { words: 'text157', at: [-270, -275], tail: 'right', from: 0, full: 25, to: 109 },
   follows: [send('pemby5', 'sayyes'), send('grandpa4', 'normal')],

@@ -13,12 +13,12 @@ const grips: Stance = {
 };
 const strains: Stance = { ...grips, body: { lean: 5 }, head: { turn: 6, y: 5 }, far: { to: [112, 2], turn: 4 } };
 const holdsUp: Stance = {
-  body: { lean: 1 },
+  body: { lean: 4 },
   head: { turn: 1, y: 0 },
   near: { by: [0, 0], turn: 0 },
-  far: { to: [164, -58], turn: -22 },
+  far: { to: [186, -58], turn: -22 },
 };
-const lowers: Stance = { ...holdsUp, body: { lean: 7 }, head: { turn: 9 }, far: { to: [184, -2], turn: -8 } };
+const lowers: Stance = { ...holdsUp, body: { lean: 15 }, head: { turn: 11 }, far: { to: [262, -8], turn: -8 } };
 /** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
 const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
 const stuck = { ...hangs, at: [32, 94] } as const;
@@ -86,9 +86,9 @@ grandpa('GPsitingshowel', {
 });
 
 /** To the dandelion beside him, whose blossom he looks at before he lays it into the basket. */
-const picks: Stance = { body: { lean: 4 }, head: { turn: 11, y: 3 }, far: { to: [142, 12], turn: -30 } };
+const picks: Stance = { body: { lean: 13 }, head: { turn: 11, y: 3 }, far: { to: [196, 22], turn: -30 } };
 const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [150, -66], turn: -70 } };
-const lays: Stance = { body: { lean: 4 }, head: { turn: 12, y: 3 }, far: { to: [126, 66], turn: 10 } };
+const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [146, 56], turn: 10 } };
 grandpa('GPsitingpickingflowers', {
   as: 'garden',
   frames: 50,

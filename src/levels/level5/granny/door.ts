@@ -77,9 +77,9 @@ animation('goinginside', {
   masks: { doorway: { path: 'M-208-300H300V300H-208Z' } },
   children: {
     granny: walks('grannyWalkingWithBasket', '0-23', {
-      0: [-150, 100, 0.44],
-      11: [-152, 64, 0.38],
-      23: [-320, 64, 0.38],
+      0: [-58, 146, 0.56],
+      14: [-146, 70, 0.42],
+      23: [-320, 64, 0.4],
     }),
   },
   follows: [ask('h_askgrandpa'), send('granny1', 'blank')],
@@ -87,11 +87,11 @@ animation('goinginside', {
 
 animation('coming', {
   frames: 20,
-  masks: { doorway: { path: 'M91.8-300H400V300H91.8Z', steps: { 7: { path: null } } } },
+  masks: { doorway: { path: 'M102.8-300H400V300H102.8Z', steps: { 5: { path: null } } } },
   children: {
     granny: walks('grannyWalkingWithTray', '0-18', {
-      0: [60, 76, 0.36],
-      6: [144, 78, 0.36],
+      0: [90, 62, 0.44],
+      4: [162, 66, 0.46],
       19: [20, 193.4, 0.772],
     }),
   },

@@ -84,7 +84,7 @@ granny('Mc_Gmsittingnormalwithring', {
     flower: { of: 'Symbol7', ...inHand, at: [6, 32], scale: 2.25 },
     pinkFlower: { of: 'Symbol21', ...inHand, at: [-8, 24], scale: 3.4 },
     ring: { of: 'Symbol25', with: 'body', over: true, at: [28, -48], mask: 'woven', on: '0-102' },
-    plainRing: { of: '_29', with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
+    plainRing: { of: '_29', thing: true, with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
     wovenRing: { of: 'wovenRing', ...held, on: '103-' },
   },
   follows: [send('tablebasket', 'yellowflower'), othersAsk('h_ribbon'), send('granny3', 'ringnormal')],

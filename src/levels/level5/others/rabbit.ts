@@ -1,4 +1,4 @@
-import { loop, send, silence, sound } from '../../../controller/directions';
+import { loop, note, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { parts } from '../../../library/parts';
 import { spot } from '../../../library/prop';
@@ -51,8 +51,8 @@ const rabbit = animal({
   parts: {
     arm: { of: 'Mc_rabbit_arm', rest: onJoint('_8'), extra: true },
     carrot: {
-      of: 'Mc_carrotplucking01copy',
-      rest: chain(translation(-70, 43), rotation(-127), [0.75, 0, 0, 0.75, 0, 0]),
+      of: 'carrotInPaw',
+      rest: chain(translation(-78, 51), rotation(-127)),
       extra: true,
     },
     hind: { of: 'Mc_Rabbit_back_leg', frame: 0, rest: onJoint('_65546') },
@@ -139,6 +139,29 @@ const hop = () =>
 symbol('Mc_rabbit_runcycle', () => ({ frames: 30, ...hop() }));
 symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, ...hop() }));
 
+// Bite by bite the carrot gets shorter: it is pushed on, and ends at the mouth.
+const bites = [18, 38, 58, 78];
+const bitten = <Change>(change: (bites: number) => Change) =>
+  Object.fromEntries(bites.map((frame, index) => [frame, change(index + 1)]));
+symbol('carrotInPaw', {
+  frames: 100,
+  stops: [99],
+  masks: { mouth: { path: 'M-40-90H40V50H-40Z' } },
+  children: {
+    edge: {
+      shape: { path: 'M-7 0A7 3 0 0 1 7 0 7 3 0 0 1-7 0Z', fill: '#ffdca6', stroke: '#c9622a', width: 1 },
+      at: [0, 50],
+      on: '18-',
+      steps: bitten((count) => ({ scale: 1.19 ** count })),
+    },
+    carrot: {
+      of: 'Mc_carrotplucking01copy',
+      mask: 'mouth',
+      steps: bitten((count) => ({ at: [0, count * 8] as const })),
+    },
+  },
+});
+
 // It holds the carrot in one paw and munches.
 const held = { by: [12, 15], turn: 60 } as const;
 const lifted = { by: [12, 11], turn: 64 } as const;
@@ -171,13 +194,14 @@ animation('Mc_rabbit_eat', {
   ),
   cues: { 13: [sound('BunnyEat', 'beatSND')], 49: [silence('beatSND')] },
   passes: { count: 'eatCount', times: 2 },
-  follows: [send('bunny', 'goaway')],
+  // Pemby has just given it a present: she doesn't fret while it leaves.
+  follows: [note({ responseTime: 0 }), send('bunny', 'goaway')],
 });
 
 // Its ways: out of the hole, and off to the right.
-const size = 0.45;
+const size = 0.55;
 const facingRight = { scale: [-size, size], turn: -3.7 } as const;
-const there = { at: [173.7, -102], ...facingRight } as const;
+const there = { at: [173.7, -108], ...facingRight } as const;
 
 animation('rabbitgo', {
   frames: 29,
@@ -199,7 +223,7 @@ animation('Symbol5_1', {
   // Only what has come over the rim of the hole is seen.
   masks: { rim: { path: 'M-58-135.9 199.6-196.5 247.9-29.9-34.4-7.8Z' } },
   children: {
-    bunnyhit: { ...spot(175, -97, 112, 100), on: '25-29' },
+    bunnyhit: { ...spot(175, -102, 140, 128), on: '25-29' },
     running: {
       of: 'Mc_rabbit_runcycle',
       sync: 4,
@@ -210,7 +234,7 @@ animation('Symbol5_1', {
       turn: -12,
       keys: {
         1: { at: [-9, -7.9], scale: [-0.28, 0.28], turn: -12 },
-        5: { at: [34.8, -51], scale: [-0.4, 0.4], turn: -10 },
+        5: { at: [34.8, -36], scale: [-0.44, 0.44], turn: -10 },
         12: there,
       },
     },
@@ -218,8 +242,8 @@ animation('Symbol5_1', {
     sad: { of: 'Mc_rabbit_sad', frame: 16, ...there, on: '26' },
     happy: { of: 'Mc_rabbit_happy', frame: 14, ...there, on: '27' },
     eating: { of: 'Mc_rabbit_eat', ...there, on: '28' },
-    leaving: { of: 'rabbitgo', at: [173.7, -102], on: '29' },
-    shadow: { of: 'shadow1', at: [170.9, -68], scale: [0.36, 0.27], on: '25-28' },
+    leaving: { of: 'rabbitgo', at: there.at, on: '29' },
+    shadow: { of: 'shadow1', at: [170.9, -66], scale: [0.44, 0.33], on: '25-28' },
   },
   cues: {
     1: [sound('JumpSound', 'jumpSND')],

@@ -67,6 +67,7 @@ pemby('bodyBaby34bucketwater', {
   carries: {
     splash: {
       of: 'mc_watersplash',
+      thing: false,
       with: 'hands',
       at: [-8, 56],
       scale: [1.15, 0.9],

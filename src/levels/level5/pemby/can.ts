@@ -28,6 +28,7 @@ pemby('bodyBaby34lookinginwatercan', {
   eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
   mouth: { 0: 'closed', 28: 'unhappy' },
   keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
+  tone: 'sad',
   says: { words: 'text14154', at: [50, -268], from: 30, full: 41, to: 139 },
   follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });

@@ -5,7 +5,7 @@ import { onSheet } from '../../../library/sheet';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
-import { chain, type Matrix, rotation } from '../../../stage/matrix';
+import { chain, type Matrix } from '../../../stage/matrix';
 import type { Child, Key } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 
@@ -14,23 +14,23 @@ import { pemby } from '../../cast';
 /** Where she stands by the carrot, so that it is drawn just where the scene has it. */
 const spot: Matrix = [0.452, 0, 0, 0.452, 441.1, 332.5];
 const earth = (id: string, on?: string): Child => ({ ...onSheet(id, spot), on });
-/** The carrot in the ground, tilted as she tugs at it. */
-const planted = (tilt = 0) => onSheet('_537', spot, chain(picture('_537').at, rotation(tilt)));
+/** The carrot in the ground; its leaves bend towards her as she tugs at them. */
+const planted = (bent = 0) => onSheet('_537', spot, chain(picture('_537').at, [1, 0, -bent, 1, 0, 0]));
 
-/** She holds on to the leaves, leans in, and pulls. */
+/** She takes hold of the leaves with both hands, and pulls. */
 const leans: Stance = {
-  body: bending(-14, 10, 8),
-  head: { turn: 4 },
-  far: { to: [-100, 116], turn: -10 },
-  near: { to: [-62, 96], turn: 55 },
+  body: bending(-24, -6, 14),
+  head: { turn: 10 },
+  far: { to: [-104, 122], turn: 4 },
+  near: { to: [-76, 108], turn: 40 },
 };
 const pulls: Stance = {
-  body: bending(6, 8, 18),
-  head: { turn: -9, y: 3 },
-  far: { to: [-80, 107], turn: 8 },
-  near: { to: [-36, 90], turn: 62 },
+  body: bending(-4, 6, 18),
+  head: { turn: -4, y: 3 },
+  far: { to: [-76, 108], turn: 20 },
+  near: { to: [-44, 96], turn: 56 },
 };
-const strains: Stance = { ...pulls, body: bending(9, 9, 21), head: { turn: -13, y: 4 } };
+const strains: Stance = { ...pulls, body: bending(1, 8, 21), head: { turn: -9, y: 4 } };
 const pulling = {
   eyes: 'down',
   nearHand: { 0: 'resting', 7: 'roundHandle' },
@@ -52,7 +52,7 @@ const tugs: Record<number, Stance> = {
   110: strains,
   115: pulls,
 };
-const tilts = Object.fromEntries(Object.entries(tugs).map(([at, tug]) => [at, planted(tug === leans ? 0 : 9)]));
+const tilts = Object.fromEntries(Object.entries(tugs).map(([at, tug]) => [at, planted(tug === leans ? 0.3 : 0.55)]));
 pemby('bodyBaby34removingcarrot', {
   ...pulling,
   ...outfits.bows,
@@ -147,8 +147,8 @@ pemby('bodyBaby34removemudwithshovel', {
 
 // It shows only above the ground until it is out.
 symbol('pulledcarrot', () => {
-  const tugged = { turn: 10 };
-  const still = { turn: 3.6 };
+  const tugged = { turn: 22 };
+  const still = { turn: 10 };
   return {
     frames: 60,
     masks: { ground: { path: 'M-300-300H300V246H-300Z', steps: { 46: { path: null } } } },

@@ -4,6 +4,7 @@ import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
+import { places } from './places';
 import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
@@ -73,27 +74,26 @@ pemby('bodyBaby34normallcopy', {
   carries: { blossom: { ...inHand, scale: 6.4, keys: { 11: { scale: 4.6 } } } },
 });
 
-const laying: Stance = { body: bending(-18, 0, 14), head: { turn: 4 }, far: { to: [-92, 142], turn: -10 } };
+const laying: Stance = { body: bending(-20, 4, 36), head: { turn: 6 }, far: { to: [-84, 178], turn: -10 } };
 pemby('bodyBaby34keepinginbasket', {
   ...outfits.bows,
   frames: 24,
   eyes: { 0: 'down', 16: 'ahead' },
   mouth: 'smile',
-  farHand: { 0: 'roundHandle', 12: 'telling', 17: 'farResting' },
+  farHand: { 0: 'roundHandle', 13: 'telling', 17: 'farResting' },
   front: { far: '0-18' },
-  keys: { 0: { far: { to: [-84, 64], turn: 40 } }, 11: laying, 23: 'rest' },
-  carries: { blossom: { ...inHand, scale: 4.6, on: '0-11' } },
+  keys: { 0: { far: { to: [-84, 64], turn: 40 } }, 10: laying, 14: laying, 23: 'rest' },
+  carries: { blossom: { ...inHand, scale: 4.6, on: '0-12' } },
 });
 
-const here = [3.8, -26] as const;
-const there = [-47.1, -203.9, 0.648] as const;
+const { atDandelions: here, atConeflower: there } = places;
 animation('pembypickingconeflowerandputtinginbasket', {
   frames: 69,
-  children: way([
+  children: way(here, [
     { frames: [0, 9], of: 'runninginthegarden', from: here, to: there },
     { frames: [10, 32], of: 'bodyBaby34pluckingflower', sync: 0, from: there },
     { frames: [33, 44], of: 'bodyBaby34normallcopy', mirrored: true, from: there, to: here },
-    { frames: [45, 68], of: 'bodyBaby34keepinginbasket', sync: 0, mirrored: true, from: here },
+    { frames: [45, 68], of: 'bodyBaby34keepinginbasket', sync: 0, from: here },
   ]),
   cues: { 20: [send('coneflower', 'taken')], 58: [send('flowerbasket', 'pinkflower')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],

@@ -30,7 +30,9 @@ idles({ ...withCan, frames: 21 }, { sobbing: 'bodyBaby34sobbingwithcan' });
 
 // At the door she holds Granny's basket.
 const withBasket = { ...outfits.bows, nearHand: 'roundHandle', carries: { basket } } as const;
-idles({ ...withBasket, carries: { ...outfits.bottle.carries, basket } }, { normal: 'bodyBaby34normalwithnohat' });
+/** At her farther hip, under the edge of her dress: it isn't missed when she has given the basket away. */
+const bottle = { of: 'Mc_Waterbottle', with: 'body', at: [-34, 112], turn: 10.5 } as const;
+idles({ ...withBasket, carries: { bottle, basket } }, { normal: 'bodyBaby34normalwithnohat' });
 idles(withBasket, {
   watch: 'bodyBaby34watch_rwithnohat',
   tense: 'bodyBaby34tense_rwithnohat',

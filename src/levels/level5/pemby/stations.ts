@@ -1,4 +1,5 @@
 import { pembyAt } from '../../cast';
+import { places, seenFrom } from './places';
 
 // Where Pemby can be: at the door, all over the garden, and at the table.
 
@@ -30,7 +31,8 @@ pembyAt('Mc_pembystandingins4', {
 /** Turned to the right. */
 const mirrored = (of: string) => ({ of, scale: [-1, 1] }) as const;
 /** Ways through the garden. She brings her shadow. */
-const way = (of: string, x = -6.2, y = -29.2) => ({ of, at: [x, y], arrives: true }) as const;
+const way = (of: string) => ({ of, at: [0, 0], arrives: true }) as const;
+const [x, y, scale] = seenFrom(places.atSunflowers, places.atDandelions);
 pembyAt('Mc_pembystandingins4position2', {
   shows: {
     normal: 'bodyBaby34normall',
@@ -54,7 +56,7 @@ pembyAt('Mc_pembystandingins4position2', {
     sayok: 'bodyBaby34sayok',
     lookwatercan: 'bodyBaby34lookinginwatercan',
     think: 'bodyBaby34thinking_L1',
-    bucketwalk: way('Symbol26', 22.8, -21),
+    bucketwalk: way('Symbol26'),
     normalbucket: 'bodyBaby34bucketnormal',
     givebucket: 'bodyBaby34givingbucket',
     lookgrandpa: 'bodyBaby34normallookatgp',
@@ -71,8 +73,8 @@ pembyAt('Mc_pembystandingins4position2', {
     gosunflower: way('Symbol18copy2'),
     poursunflower: 'bodyBaby34waterpouringsunflower',
     pourother: way('Symbol18copy3'),
-    // As large and as far in front as she stands at the next station.
-    keepcan: { of: 'bodyBaby34normalwithlavender', at: [127.7, 356.7], scale: 1.689, arrives: true },
+    // Already where she stands at the next station.
+    keepcan: { of: 'bodyBaby34normalwithlavender', at: [x, y], scale, arrives: true },
     touchflower: 'bodyBaby34touchesDandelionsflower',
     needthem: 'bodyBaby34Ineedthem',
     pickconeflower: way('pembypickingconeflowerandputtinginbasket'),

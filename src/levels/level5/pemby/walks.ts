@@ -2,13 +2,16 @@ import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../contr
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { can } from './can';
+import { places } from './places';
 import { arrive, way } from './ways';
 
 // Pemby's ways through the garden, from one station to another.
 
+const { withBucket, atPump, byBasket, atLavender, atSunflowers, atDandelions } = places;
+
 animation('Symbol26', {
   frames: 60,
-  children: way([{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: [-25.2, -34.2], to: [-126.3, 95, 1.32] }]),
+  children: way(atPump, [{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: atPump, to: withBucket }]),
   follows: [
     silence('walkSND'),
     othersAsk('h_askpemby'),
@@ -24,30 +27,29 @@ const pours = { of: 'bodyBaby34waterpouring' } as const;
 
 animation('Symbol18', {
   frames: 11,
-  children: way([{ ...walks, from: [3.8, -26], to: [-137.3, -26] }]),
+  children: way(byBasket, [{ ...walks, from: byBasket, to: atLavender }]),
   follows: [arrive('pemby6', 'pourlavender', 'pemby2')],
 });
 animation('Symbol18copy', {
   frames: 11,
-  children: way([{ ...walks, mirrored: true, from: [-137.3, -26], to: [3.8, -26] }]),
+  children: way(byBasket, [{ ...walks, mirrored: true, from: atLavender, to: byBasket }]),
   follows: [ask('h_sunflower'), wait('currentBaby', 'Expnormalcan')],
 });
 animation('Symbol18copy2', {
   frames: 11,
-  children: way([{ ...walks, from: [3.8, -26], to: [-197.4, -153.6, 0.64] }]),
+  children: way(byBasket, [{ ...walks, from: byBasket, to: atSunflowers }]),
   follows: [arrive('pemby7', 'poursunflower')],
 });
 
 // She waters the sunflowers once more from nearby, and then what grows in front.
-const nearby = [52.6, 56.3, 1.21] as const;
-const inFront = [134, 385.9, 1.69] as const;
+const nearby = { at: [146, 222], scale: 0.33 } as const;
 animation('Symbol18copy3', {
   frames: 119,
-  children: way([
-    { ...walks, from: [3.8, -26], to: nearby },
+  children: way(atSunflowers, [
+    { ...walks, from: atSunflowers, to: nearby },
     { ...pours, frames: [10, 53], sync: 9, from: nearby },
-    { ...walks, frames: [54, 69], from: nearby, to: inFront },
-    { ...pours, frames: [70, 118], sync: 0, from: inFront },
+    { ...walks, frames: [54, 69], from: nearby, to: atDandelions },
+    { ...pours, frames: [70, 118], sync: 0, from: atDandelions },
   ]),
   cues: {
     10: [sound('PlantingSound', 'plantSND')],

@@ -93,9 +93,9 @@ pemby('bodyBaby34waterpouringsunflower', {
 
 // Where she stands the can the scene has another one, which stays.
 const putsDown: Stance = {
-  body: bending(14, -10, 16),
-  head: { turn: -2 },
-  near: { to: [70, 132], turn: -10 },
+  body: bending(22, -8, 30),
+  head: { turn: -8 },
+  near: { to: [100, 170], turn: -10 },
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
 pemby('bodyBaby34normalwithlavender', {
@@ -109,14 +109,16 @@ pemby('bodyBaby34normalwithlavender', {
     0: can.arms,
     4: { far: { to: [-22, 88], turn: -20, elbow: 0.8 }, near: { to: [34, 96], turn: 30 } },
     9: putsDown,
-    19: 'rest',
+    12: putsDown,
+    21: 'rest',
   },
   table: {
     can: {
       ...held,
       of: empty,
+      thing: true,
       on: '0-9',
-      keys: { 4: { at: [-6, 142], scale: 2.1 }, 9: { at: [64.8, 198], scale: 2.25 } },
+      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [98, 232], scale: 2.37 } },
     },
   },
   behind: { shadow: { of: 'Symbol96', at: [-8, 255] } },

@@ -1,5 +1,6 @@
 import { actor, type Direction } from '../../../controller/directions';
 import type { Child, Place } from '../../../stage/symbol';
+import { type Spot, seenFrom } from './places';
 
 /** She came here by herself: from now on she is at this station, and the one that she left is empty. */
 export const arrive =
@@ -9,8 +10,6 @@ export const arrive =
     game.currentBaby.gotoAndStop(pose);
     if (left) actor(game, left).gotoAndStop('blank');
   };
-
-type Spot = readonly [x: number, y: number, scale?: number];
 
 /** A stretch of her way through the garden: who is shown from one frame to another, and from where to where she goes. */
 interface Stretch extends Pick<Child, 'of' | 'sync'> {
@@ -25,14 +24,19 @@ interface Stretch extends Pick<Child, 'of' | 'sync'> {
 /** She turns about her own middle, which is a little aside. */
 const middle = -6;
 
-/** Pemby on her way, growing as she comes nearer, with her shadow under her feet. */
-export function way(stretches: readonly Stretch[]): Record<string, Child> {
+/** Pemby on her way from a station, growing as she comes nearer, with her shadow under her feet. */
+export function way(station: Spot, stretches: readonly Stretch[]): Record<string, Child> {
   const children: Record<string, Child> = {};
   const shadows: Record<string, Child> = {};
   for (const [index, { frames, from, to = from, mirrored, ...shown }] of stretches.entries()) {
-    const figure = ([x, y, scale = 1]: Spot): Place =>
-      mirrored ? { at: [x + 2 * middle * scale, y], scale: [-scale, scale] } : { at: [x, y], scale };
-    const shadow = ([x, y, scale = 1]: Spot): Place => ({ at: [x - 8 * scale, y + 255 * scale], scale });
+    const figure = (spot: Spot): Place => {
+      const [x, y, scale] = seenFrom(station, spot);
+      return mirrored ? { at: [x + 2 * middle * scale, y], scale: [-scale, scale] } : { at: [x, y], scale };
+    };
+    const shadow = (spot: Spot): Place => {
+      const [x, y, scale] = seenFrom(station, spot);
+      return { at: [x - 8 * scale, y + 255 * scale], scale };
+    };
     const moving = (place: (spot: Spot) => Place) => ({
       on: frames.join('-'),
       ...place(from),

@@ -44,12 +44,18 @@ symbol('fullcan', {
   children: { water: { of: '_566', at: [-7.7, -7.1], scale: 0.1138 }, can: { of: 'Mc_watercan01' } },
 });
 
-// Buckets full of water: a small one under the pump, one by the flowers, and one to carry.
+// Buckets: a small one under the pump, one full of water by the flowers, and one to carry.
 type Handle = readonly [id: string, right: number, down: number];
 const folded: Handle = ['_581', 36.5, 58];
 const upright: Handle = ['_575', 52, -112];
 /** Its top left corner stands at (x, y); the handle's place is in the picture's own pixels. */
-function bucket(x: number, y: number, scale: number, [handle, right, down]: Handle): Record<string, Child> {
+function bucket(
+  x: number,
+  y: number,
+  scale: number,
+  [handle, right, down]: Handle,
+  water?: Child,
+): Record<string, Child> {
   const part = (of: string, across: number, lower: number): Child => ({
     of,
     at: [x + across * scale, y + lower * scale],
@@ -58,11 +64,29 @@ function bucket(x: number, y: number, scale: number, [handle, right, down]: Hand
   return {
     handle: part(handle, right, down),
     rim: part('_573', 0, -0.6),
-    water: part('_566', 11.5, 13.5),
+    water: water ?? part('_566', 11.5, 13.5),
     pail: part('_568', 0, 0),
   };
 }
-prop('fillbucketcopy', { there: bucket(-17.3, -11.5, 0.148, folded), taken: {} }, area(-21.3, -30, 36.2, 27.5));
+
+// Once Pemby is at the pump, water runs into the empty bucket and rises to the brim.
+symbol('waterRises', {
+  frames: 91,
+  stops: [0, 90],
+  masks: { brim: { path: 'M-15.4-4.8A15.4 4.5 0 0 1 15.4-4.8 15.4 4.5 0 0 1-15.4-4.8Z' } },
+  children: {
+    jet: { shape: { path: 'M-1.8-21H1.4L2-3H-2.4Z', fill: '#bfe6fa' }, on: '1-82' },
+    water: {
+      of: '_566',
+      on: '4-',
+      reg: [105, 31.5],
+      mask: 'brim',
+      keys: { 4: { at: [0, 0], scale: 0.05 }, 24: { at: [0, 0], scale: 0.115 }, 82: { at: [0, -4.8], scale: 0.148 } },
+    },
+  },
+});
+prop('fillbucketcopy', { there: { bucket: { of: 'bucketUnderPump' } }, taken: {} }, area(-21.3, -30, 36.2, 27.5));
+symbol('bucketUnderPump', { children: bucket(-17.3, -11.5, 0.148, folded, { of: 'waterRises' }) });
 symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
 symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
 
@@ -109,8 +133,12 @@ symbol('mc_flowerbasketcopy', {
   frames: 11,
   labels: { yellowflower: 8, pinkflower: 9 },
   stops: [0, 8, 9, 10],
+  // They come out of the hand that lays them in.
   children: basket(
-    picked([...yellow, ...pink], (flower) => (flower > yellow.length ? '9' : `${flower}-9`)),
+    picked(
+      [...yellow, ...pink].map((flower) => ({ ...flower, thing: true })),
+      (flower) => (flower > yellow.length ? '9' : `${flower}-9`),
+    ),
     '0-9',
   ),
 });
@@ -123,6 +151,7 @@ symbol('flowersInBasket', {
   children: picked([...yellow, ...pink], (flower) => `0-${handfuls[flower - 1] - 1}`),
 });
 symbol('mc_flowerbasketcopy2', {
+  thing: true,
   labels: { yellowflower: 0, pinkflower: 1 },
   stops: [0, 1],
   children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
@@ -133,7 +162,7 @@ const tray = place(558.6, 267.2, 0.35, -94);
 const ribbon = onSheet('_30', tray);
 prop(
   'Symbol24copy',
-  { ringAndRibbon: { ring: onSheet('_29', tray), ribbon }, ribbon: { ribbon }, taken: {} },
+  { ringAndRibbon: { ring: { ...onSheet('_29', tray), thing: true }, ribbon }, ribbon: { ribbon }, taken: {} },
   area(-90, -110, 110, 110),
 );
 
