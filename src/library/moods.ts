@@ -1,15 +1,20 @@
 import { symbol } from './index';
 
-/**
- * An animation that shows somebody in several moods, by the names of theirs. They are in the first one until something
- * happens beside them, as in `send('girl.at normal.mood', 'frightened')`.
- */
-export function inMoods(name: string, frames: number, moods: Record<string, string>): void {
+/** Somebody in several moods, by their names: in the first one until sent to another. */
+export function moodsOf(name: string, moods: Record<string, string>): void {
   const shown = Object.entries(moods);
-  symbol(`${name}Moods`, {
+  symbol(name, {
     labels: Object.fromEntries(shown.map(([mood], frame) => [mood, frame])),
-    stops: shown.map((_, frame) => frame),
+    stops: [0],
     children: Object.fromEntries(shown.map(([mood, of], frame) => [mood, { of, on: `${frame}` }])),
   });
+}
+
+/**
+ * An animation in which somebody has moods, though the story knows it as one: what happens beside them changes it,
+ * as in `send('girl.at normal.mood', 'frightened')`.
+ */
+export function inMoods(name: string, frames: number, moods: Record<string, string>): void {
+  moodsOf(`${name}Moods`, moods);
   symbol(name, { frames, children: { mood: { of: `${name}Moods` } } });
 }
