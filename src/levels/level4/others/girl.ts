@@ -63,6 +63,7 @@ const aghast: Stance = {
 poorGirl('girlIsFrightened', {
   frames: 40,
   eyes: 'worriedRight',
+  stares: true,
   mouth: 'amazed',
   nearHand: 'open',
   farHand: 'open',
