@@ -54,7 +54,7 @@ pemby('bodyBaby34normal_rpullinggmhand', {
   nearHand: { 0: 'resting', 5: 'holding', 19: 'resting' },
   front: { near: '5-18', far: '5-' },
   keys: {
-    ...running(13),
+    ...running(11),
     0: {
       ...quickSteps[0],
       body: bending(-10, 0, 2),
