@@ -51,7 +51,7 @@ pemby('bodyBaby34normal_rpullinggmhand', {
   ...frightened,
   frames: 21,
   farHand: { 0: 'farResting', 6: 'flat', 14: 'holding' },
-  nearHand: { 0: 'resting', 5: 'holding', 19: 'resting' },
+  nearHand: { 0: 'resting', 5: 'asking', 19: 'resting' },
   front: { near: '5-18', far: '5-' },
   keys: {
     ...running(11),
