@@ -1,5 +1,5 @@
 import { pembyAt } from '../../cast';
-import { moodsOf } from '../attention';
+import { pembysMoods } from '../attention';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -33,12 +33,12 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
-moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
-moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
-moodsOf('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
-moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
-moodsOf('pembyCries', {
+pembysMoods('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
+pembysMoods('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
+pembysMoods('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
+pembysMoods('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
+pembysMoods('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
+pembysMoods('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
   calmer: 'bodyBabytensewithrat',
   smiling: 'bodyBabynormalwithrat',
