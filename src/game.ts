@@ -1,5 +1,5 @@
-import type { CarryWish, Level } from './controller/level';
 import type { Sound } from './platform';
+import type { CarryWish, Level } from './rules';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
 
@@ -150,6 +150,8 @@ export interface ShellOperations {
   makeResponsive(scaleType: 'fit' | 'stretch'): void;
   /** The pause overlay was tapped. */
   onTap(): void;
+  /** Tells which screen or level is shown, and which ones may follow it, so that none of them keeps anybody waiting. */
+  getReady(shown: string, ...next: string[]): void;
 
   /** Plays a sound, for ever if `loop` says so. `lasts` tells after how many seconds it will be stopped, if that is known. */
   playSound(id: string, loop?: unknown, lasts?: number): Sound;

@@ -18,11 +18,8 @@ export interface HeadlessOptions {
   /** Goes straight to this level. Without it, to where the boot ends. */
   level?: number;
   random?: () => number;
-  /**
-   * The phone's ads: one comes and goes as soon as it is asked for, or fails. Where there are none, or they can't be had,
-   * the game's own stand in.
-   */
-  ad?: 'present' | 'fail' | 'none' | 'unreachable' | Ads;
+  /** The phone's ads, if it has any. 'quick': one comes and goes as soon as it is asked for. */
+  ads?: 'quick' | Platform['ads'];
   /** Plays on a phone in place of a computer. */
   phone?: boolean;
 }
@@ -54,7 +51,7 @@ export interface Play {
 }
 
 export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
-  const { level, random = Math.random, ad = 'none', phone = false } = options;
+  const { level, random = Math.random, ads = async () => undefined, phone = false } = options;
   const sounds: SoundEvent[] = [];
   const listeners: [event: string, listener: () => void][] = [];
   const tell = (event: string) => {
@@ -70,6 +67,7 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     portraitHint: false,
     blackpatch: false,
     cursor: 'default',
+    getReady() {},
     loadPicture() {},
   };
   const connection = { type: 'wifi', on };
@@ -78,11 +76,7 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     connection,
     notices: { show: (notice) => void (play.notice = notice) },
     fullScreen: { available: false, active: false, enter() {}, leave() {}, onChange() {} },
-    async ads() {
-      if (ad === 'unreachable') throw new Error('No ads');
-      if (ad === 'none') return undefined;
-      return typeof ad === 'object' ? ad : quickAds(ad === 'fail');
-    },
+    ads: ads === 'quick' ? async () => quickAds() : ads,
   };
   const master = { volume: 1, muted: false, play: sound };
 
@@ -149,7 +143,8 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     },
   };
 
-  await game.initAd();
+  game.initAd();
+  await new Promise(setImmediate);
   if (level) {
     game.createGameStage(() => {});
     play.tick(3);
@@ -163,8 +158,7 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
   return play;
 }
 
-/** A phone's ads that come and go at once, or never come. */
-function quickAds(fail: boolean): Ads {
+function quickAds(): Ads {
   const listeners: [report: string, listener: (type: string) => void][] = [];
   const report = (what: string, type: string) => {
     for (const [awaited, listener] of listeners) if (awaited === what) listener(type);
@@ -175,7 +169,6 @@ function quickAds(fail: boolean): Ads {
     isInterstitialReady: (answer) => answer(true),
     createBanner() {},
     show(type) {
-      if (fail) throw new Error('No ad');
       for (const what of ['willPresent', 'presented', 'dismissed']) report(what, type);
     },
   };

@@ -8,17 +8,18 @@ import { lib } from './library';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
+import { BrowserPictures } from './platform/pictures';
 import { show } from './platform/show';
 import { BrowserSounds } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
-import { loadFiles, loadPicture, type Manifest } from './shell/loading';
+import { loadFiles, loadFont, type Manifest, transfer } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
 import { createGame } from './start';
 
 // The boot, from the empty page to the first screen.
 
-const pictures = new Map<string, HTMLImageElement>();
+const pictures = new BrowserPictures();
 const page = new BrowserPage(pictures);
 const player = new BrowserSounds();
 const device = getMobileOperatingSystem(navigator.userAgent);
@@ -29,7 +30,7 @@ const game = createGame({
   player,
   platform,
   device,
-  image: (id) => pictures.get(id),
+  image: pictures.get,
   surface: (width, height) =>
     Object.assign(document.createElement('canvas'), { width, height }).getContext('2d', { willReadFrequently: true })!,
   random: Math.random,
@@ -46,12 +47,22 @@ checkLinkStatus(game, settings, {
 const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifest.json?v=0.0.0.')).json();
 await loadFiles(
   [
-    ...[...document.fonts].map((face) => () => face.load()),
-    ...sound_manifest.map((file) => () => player.load(file)),
-    ...image_manifest.map((file) => () => loadPicture(file, pictures)),
+    ...[...document.fonts].map((face) => () => loadFont(face)),
+    ...sound_manifest.map(
+      ({ id, src }) =>
+        async () =>
+          player.load(id, await transfer(src)),
+    ),
+    ...image_manifest.map(
+      ({ id, src }) =>
+        async () =>
+          pictures.add(id, await transfer(src)),
+    ),
   ],
   page.handleProgress,
 );
+
+await pictures.getReady('Welcome');
 
 page.onTap(game.onTap);
 show(game.stage, page);

@@ -1,4 +1,4 @@
-import type { Game, ShellState } from './game';
+import type { Game, ShellOperations, ShellState } from './game';
 import { properties, store } from './library';
 import type { Page, Platform, SoundPlayer } from './platform';
 import { adService } from './shell/ads';
@@ -52,6 +52,7 @@ export function createGame(surroundings: Surroundings): Game {
     lifecycle(game, page, platform),
     adService(game, platform),
     linkRowOperations(game, page, platform),
+    { getReady: (...screens) => page.getReady(...screens) } satisfies Pick<ShellOperations, 'getReady'>,
   );
   game.root = game.stage.root.add(game.stage.build('Quillory'));
   return game;

@@ -4,7 +4,6 @@ import './library/pieces';
 import './library/effects';
 import './controller';
 import './shell/link-row';
-import './shell/peekaboo';
 import './rigs';
 import './levels';
 import './screens';

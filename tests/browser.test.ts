@@ -67,6 +67,19 @@ test('the built game counts up while it loads, shows its stage and asks for a ph
   expect(troubles).toEqual([]);
 });
 
+test('the game starts without a picture, a sound and a typeface that never answer', async () => {
+  const page = await browser.newPage();
+  await page.clock.install();
+  const silent = ['images/_31.png', 'sounds/WelcomeSound.mp3', 'assets/fredoka*.woff2'];
+  for (const file of silent) await page.route(`**/${file}`, () => {});
+  await page.goto(site.address);
+  await page.getByText('99%').waitFor({ timeout: 60_000 });
+  await page.waitForTimeout(1000);
+  expect(await page.getByText('99%').isVisible()).toBe(true);
+  await page.clock.fastForward(20_000);
+  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+});
+
 // The built game in a browser, and the same game without a page beside it: whoever presses the same sees the same.
 
 const [ACROSS, DOWN] = [16, 10];

@@ -88,8 +88,10 @@ test('a hand flows into its next pose, unless nobody saw where it was', async ()
 
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
-/** Whoever is carried has gone further than this in a tick, in units of the stage. */
-const CARRIED = 33;
+/** Whoever has gone further than this in a tick, in units of the stage, is elsewhere. */
+const ELSEWHERE = 33;
+/** Whoever is taken or put down flies for so many ticks. */
+const FLIES = 6;
 
 // In level 4 Pemby runs as fast as she can.
 test.each([
@@ -105,14 +107,17 @@ test.each([
   const canvas = ledger((seen) => {
     if (faces.has(seen.picture)) now.push(seen);
   });
-  await played(level, ({ game: { stage } }) => {
+  let [carried, since]: [object | null, number] = [null, 0];
+  await played(level, ({ game: { stage, dragObject } }) => {
     now = [];
     stage.paint(canvas, 1);
+    if (dragObject !== carried) [carried, since] = [dragObject, stage.ticks];
+    const flies = stage.ticks - since < FLIES;
     for (const { picture, x, y, size } of now) {
       // The faces in bubbles grow as these open.
       const same = before.filter((was) => was.picture === picture && Math.abs(was.size / size - 1) < 0.1);
       const way = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
-      if (way > hurry && way < CARRIED) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
+      if (!flies && way > hurry && way < ELSEWHERE) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
     }
     before = now;
   });

@@ -1,9 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { actor, run } from '../src/controller/directions';
-import { levels, type Wish } from '../src/controller/level';
+import { levels } from '../src/controller/level';
 import { newGame, type Play } from '../src/headless';
+import type { Wish } from '../src/rules';
+import { Clip } from '../src/stage/clip';
 import manifest from '../www/manifest.json';
-import { fidget, looping, seeded } from './player';
+import { fidget, looping, playLevel, seeded } from './player';
 
 const sounds = new Set(manifest.sound_manifest.map(({ id }) => id));
 
@@ -57,6 +59,26 @@ function tryOut({ game }: Play, wish: Wish): void {
 describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('calls everything in its rules by its name', async () => {
     expect(await mistakesIn(level)).toEqual([]);
+  });
+
+  test('gives a child time to see what Pemby wishes before she frets', async () => {
+    const play = await newGame({ level, random: seeded(7) });
+    const { game } = play;
+    const { stage } = game;
+    const tick = stage.tick.bind(stage);
+    const restless: string[] = [];
+    let shown = 0;
+    let pose: string | undefined;
+    stage.tick = () => {
+      tick();
+      const bubble = game.currentStep?.parts.bubble;
+      shown = bubble instanceof Clip && bubble.currentFrame > 0 ? shown + 1 : 0;
+      const now = game.currentBaby?.currentLabel;
+      if (shown > 1 && shown <= 45 && now !== pose) restless.push(`${game.nextAction}: ${pose}, ${now}`);
+      pose = now;
+    };
+    playLevel(play, 45);
+    expect(restless).toEqual([]);
   });
 
   test('also ends for a child who presses everywhere, and leaves nothing sounding', async () => {

@@ -1,7 +1,7 @@
 import { actor } from '../src/controller/directions';
-import type { Wish } from '../src/controller/level';
 import { openWishes } from '../src/controller/wishes';
 import type { Play } from '../src/headless';
+import type { Wish } from '../src/rules';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
 

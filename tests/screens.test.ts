@@ -80,7 +80,7 @@ test.each([
 });
 
 test('home keeps the level; the party after the last one leads back to the first', async () => {
-  await start({ ad: 'present' });
+  await start({ ads: 'quick' });
   finish(2);
   expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 1, IngameSound2');
   finish(4);
@@ -97,7 +97,7 @@ test('home keeps the level; the party after the last one leads back to the first
 });
 
 test('the next level stays locked until a video has earned it', async () => {
-  await start({ ad: 'present' });
+  await start({ ads: 'quick' });
   finish(1, false);
   expect(go('BtnNext')).toContain('Levelup');
   expect(go('BtnNext')).toBe('Tutorial 1, IngameSound2');

@@ -1,11 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { newGame, type Play } from '../src/headless';
+import { type HeadlessOptions, newGame, type Play } from '../src/headless';
 import type { Ads } from '../src/platform';
 import { settings } from '../src/settings';
 import { getMobileOperatingSystem } from '../src/shell/device';
 import { loadFiles } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
+import { button } from './player';
 
 test.each([
   ['fit', 960, 720, 1, [960, 576], [960, 576], [1.2, 1.2]],
@@ -20,15 +21,30 @@ test.each([
   expect([size.scale.x, size.scale.y]).toEqual(scale.map((ratio) => expect.closeTo(ratio)));
 });
 
+/** A phone's ads, whose reports the test makes up. */
+function phoneAds() {
+  const listeners: Record<string, (type: string) => void> = {};
+  const asked: string[] = [];
+  const ads: Ads = {
+    on: (report, listener) => void (listeners[report] = listener),
+    prepare: (type) => void asked.push(`prepare ${type}`),
+    isInterstitialReady: (answer) => answer(true),
+    show: (type) => void asked.push(`show ${type}`),
+    createBanner() {},
+  };
+  const asks = () => asked.splice(0);
+  return { ads, asks, report: (what: string, type = 'rewardvideo') => listeners[what](type) };
+}
+
 describe('a running level', () => {
-  const moves: Record<string, (play: Play) => void> = {
+  const moves: Record<string, (play: Play, phone: ReturnType<typeof phoneAds>) => void> = {
     pause: (play) => play.phone('pause'),
     resume: (play) => play.phone('resume'),
     tap: (play) => play.game.onTap(),
     portrait: (play) => play.resize(480, 800),
     landscape: (play) => play.resize(800, 480),
     ad: (play) => play.game.playAd('interstitial', 'welcome'),
-    'ad over': (play) => play.tick(160),
+    'ad over': (_, { report }) => report('dismissed', 'interstitial'),
     'sound off': (play) => {
       play.game.isSound = false;
       play.game.updateVolume();
@@ -57,9 +73,10 @@ describe('a running level', () => {
     ['sound off, pause, resume, tap', silent, ''],
     ['sound off, ad, ad over', silent, ''],
   ])('after: %s', async (story, master, over) => {
-    const play = await newGame({ level: 1 });
+    const phone = phoneAds();
+    const play = await newGame({ level: 1, ads: async () => phone.ads });
     for (const move of story.split(', ').filter(Boolean)) {
-      moves[move](play);
+      moves[move](play, phone);
       play.tick(4);
     }
     expect(play.master).toMatchObject(master);
@@ -85,24 +102,10 @@ test('the boot ends on the welcome screen with its music, which nobody hears whi
 });
 
 describe('ads', () => {
-  /** A phone's ads, whose reports the test makes up. */
-  function phoneAds() {
-    const listeners: Record<string, (type: string) => void> = {};
-    const asked: string[] = [];
-    const ads: Ads = {
-      on: (report, listener) => void (listeners[report] = listener),
-      prepare: (type) => void asked.push(`prepare ${type}`),
-      isInterstitialReady: (answer) => answer(true),
-      show: (type) => void asked.push(`show ${type}`),
-      createBanner() {},
-    };
-    const asks = () => asked.splice(0);
-    return { ads, asks, report: (what: string, type = 'rewardvideo') => listeners[what](type) };
-  }
-
   async function lockedGame(level = 1) {
     const phone = phoneAds();
-    const play = await newGame({ level, ad: phone.ads });
+    const play = await newGame({ level, ads: async () => phone.ads });
+    play.game.showLevelUp();
     const unlock = vi.spyOn(play.game, 'levelupLockUnlock');
     return { ...phone, play, unlock, next: () => play.game.playAd('rewardvideo', 'levelup') };
   }
@@ -145,11 +148,6 @@ describe('ads', () => {
     expect(play.game.isAdPlaying).toBe(true);
     play.tick(2);
     expect([play.game.isAdPlaying, play.master.muted]).toEqual([false, false]);
-
-    const failing = await newGame({ level: 1, ad: 'fail' });
-    failing.game.loadAd('rewardvideo', false);
-    failing.game.playAd('rewardvideo', 'levelup');
-    expect([failing.game.isAdPlaying, failing.master]).toMatchObject([false, { volume: 1, muted: false }]);
   });
 
   test('without a video the player is told, and without a network asked again until there is one', async () => {
@@ -166,22 +164,65 @@ describe('ads', () => {
     play.phone('online');
     play.answer();
     expect([told(), asks()]).toEqual(['Reward is loading...', ['prepare rewardvideo']]);
+
+    play.phone('offline');
+    next();
+    play.game.createWelcome();
+    play.answer();
+    expect(told()).toBeUndefined();
   });
 
-  test.each(['none', 'unreachable'] as const)(
-    "where they are %s, Pemby's game of peekaboo opens the lock",
-    async (ad) => {
-      const play = await newGame({ level: 1, ad });
-      const unlock = vi.spyOn(play.game, 'levelupLockUnlock');
-      play.game.loadAd('rewardvideo', false);
+  const never = new Promise<never>(() => {});
+  const failing = (report: 'loadFailed' | 'loaded'): HeadlessOptions['ads'] => {
+    const phone = phoneAds();
+    const prepare = (type: string) => phone.report(report, type);
+    const show = () => {
+      throw new Error('No ad');
+    };
+    return async () => ({ ...phone.ads, prepare, show });
+  };
+  test.each<[string, HeadlessOptions['ads'], ticks: number, told?: string]>([
+    ['there are none', async () => undefined, 0],
+    ["they can't be had", () => Promise.reject(new Error('No ads')), 0],
+    ['none can be loaded', failing('loadFailed'), 0, 'Reward is loading...'],
+    ['none can be shown', failing('loaded'), 0],
+    ['none ever comes', async () => phoneAds().ads, 300, 'Reward is loading...'],
+    ['the phone never gets ready', () => never, 300, 'Reward is loading...'],
+  ])("where %s, Pemby's game of peekaboo opens the way to the next level", async (_, ads, ticks, told) => {
+    const play = await newGame({ ads });
+    const { game } = play;
+    game.startGame();
+    game.showLevelUp();
+    play.tick(40);
+    const lock = () => game.levelUp?.find('mc.lockMC').currentLabel;
+
+    const next = button(play, 'BtnNext');
+    expect(play.notice?.text).toBe(told);
+    play.tick(ticks);
+    expect(lock()).toBe('lock');
+    // Whatever a child taps meanwhile, nothing of the board beneath answers, and the music plays on.
+    for (let tap = 0; game.stage.root.shown.length > 1; tap++) {
+      play.press(tap % 2 ? next.x : 400, 420);
+      play.release();
+      expect([game.pressedButton?.instance, play.master.muted]).toEqual([undefined, false]);
       play.tick();
-      play.game.playAd('rewardvideo', 'levelup');
-      play.tick(30);
-      expect([unlock.mock.calls.length, play.game.isAdPlaying]).toEqual([1, true]);
-      play.tick(150);
-      expect(play.game.isAdPlaying).toBe(false);
-    },
-  );
+    }
+    expect(lock()).toBe('unlock');
+    button(play, 'BtnNext');
+    play.tick(12);
+    button(play, 'BtnStart');
+    play.tick(12);
+    expect(game.currentStep?.timeline.name).toBe('Step2');
+  });
+
+  test('after the party nobody needs one to get home', async () => {
+    const play = await newGame({ level: 5 });
+    play.game.createWinScreen();
+    play.tick(40);
+    button(play, 'BtnPlayAgain');
+    play.tick(5);
+    expect(play.game.stage.root.shown).toEqual([play.game.root]);
+  });
 });
 
 test('20 files are on their way at a time, and one that fails holds up nothing', async () => {

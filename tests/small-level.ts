@@ -1,7 +1,8 @@
 import { ask, enter, note, othersAsk, send } from '../src/controller/directions';
-import { type Level, levels } from '../src/controller/level';
+import { levels } from '../src/controller/level';
 import { symbol } from '../src/library';
 import { hintBubble, wishes } from '../src/library/bubble';
+import type { Level } from '../src/rules';
 import { linkRow } from '../src/shell/link-row';
 import type { Child } from '../src/stage/symbol';
 

@@ -78,7 +78,7 @@ test('before the first press only loops begin. They start inside their file, go 
         const context = new OfflineAudioContext(1, ${RATE}, ${RATE});
         window.AudioContext = function () { return context; };
         const sounds = new player.BrowserSounds();
-        await sounds.load({ id: 'wave', src });
+        await sounds.load('wave', await (await fetch(src)).blob());
         sounds.play('wave', false);
         const loop = sounds.play('wave', true, 0.75);
         context.suspend(0.5).then(() => {

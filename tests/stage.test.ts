@@ -1,6 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { surface } from '../src/platform/node';
 import type { Clip } from '../src/stage/clip';
+import { Picture } from '../src/stage/node';
+import type { Surface } from '../src/stage/paint';
+import type { PointerEvent } from '../src/stage/pointer';
 import { Stage, type StageOptions } from '../src/stage/stage';
 import type { SymbolDefinition } from '../src/stage/symbol';
 import { compile } from '../src/stage/timeline';
@@ -14,6 +17,11 @@ const note = (what: string) => (clip: Clip) => void log.push(`${what}@${clip.cur
 const fail = (error: unknown) => {
   throw error;
 };
+
+const noise = (width: number, height: number) =>
+  ({
+    data: Uint8ClampedArray.from({ length: width * height * 4 }, (_, index) => (index * 97) % 7),
+  }) as unknown as ImageData;
 
 function stageWith(symbols: Record<string, SymbolDefinition>, onError: StageOptions['onError'] = fail): Stage {
   log = [];
@@ -318,6 +326,31 @@ describe('presses', () => {
     area.visible = false;
     expect(at(25, 5)).toBe('floor');
   });
+});
+
+test.each<[string, string | undefined, Partial<Surface>]>([
+  ['shows its pixels', undefined, {}],
+  ['returns noise for them', 'picture', { getImageData: (_x, _y, width, height) => noise(width, height) }],
+  ['keeps them to itself', 'picture', { getImageData: () => fail(new Error('From another site')) }],
+])('beside what a picture draws nobody presses it, if the browser %s', (_, pressed, reading) => {
+  const image = surface(20, 20);
+  image.fillRect(10, 0, 10, 20);
+  const stage = new Stage({
+    width: 100,
+    height: 100,
+    ticksPerSecond: 30,
+    surface: (width, height) => Object.assign(surface(width, height), reading),
+    store: { timeline: () => undefined, size: () => undefined, image: () => image.canvas },
+  });
+  const picture = stage.root.add(Object.assign(new Picture('half', 20, 20), { instance: 'picture' }));
+  const targets: (string | undefined)[] = [];
+  stage.root.on('press', ({ target }: PointerEvent) => targets.push(target.instance));
+  for (const [x, y] of [
+    [15, 10],
+    [5, 10],
+  ])
+    stage.pointer.press(x, y);
+  expect(targets).toEqual([picture.instance, pressed].filter(Boolean));
 });
 
 test('motion in milliseconds goes on with the ticks', () => {

@@ -1,4 +1,7 @@
-import { readdirSync, statSync } from 'node:fs';
+import { mkdtempSync, readdirSync, rmSync, statSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Browser, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { newGame } from '../src/headless.ts';
 import { surface } from '../src/platform/node.ts';
@@ -8,6 +11,9 @@ import { openBrowser } from './browser.ts';
 import { serve } from './serve.ts';
 
 // What speed is measured by, each beside its aim.
+
+/** How long somebody looks at a page, in milliseconds. */
+const READING = 2000;
 
 const tell = (what: string, value: number, unit: string, aim: string) =>
   console.log(`${what.padEnd(68)} ${value.toFixed(value < 10 ? 2 : 0).padStart(8)} ${unit.padEnd(8)} aim: ${aim}`);
@@ -46,33 +52,86 @@ await page.addScriptTag({ content: scene.output[0].code });
 const frames: number[] = await page.evaluate('bench.frames()');
 tell('Tick and paint 500 moving pictures and 120 shapes at 1600 × 960', median(frames), 'ms', 'under 1.2');
 
-// The same walk into the first level twice: on the page, which counts how long each of its frames takes, and without it.
-const play = await newGame();
-const level = await browser.newPage({ viewport: { width: 1600, height: 960 } });
-await level.addInitScript({
-  content: `
-    window.times = [];
-    const next = requestAnimationFrame;
-    window.requestAnimationFrame = (run) =>
-      next((now) => {
-        const start = performance.now();
-        run(now);
-        times.push(performance.now() - start);
-      });`,
+// The built game again, with a handle on it that leads into every level.
+const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+await build({
+  logLevel: 'error',
+  build: { outDir: folder, emptyOutDir: true },
+  plugins: [
+    {
+      name: 'handle',
+      transform: (code, id) =>
+        id.endsWith('/src/main.ts') ? code.replace('game.initAd()', 'globalThis.game = game; game.initAd()') : null,
+    },
+  ],
 });
-await level.goto(site.address);
-await level.waitForSelector('#container.playing');
-for (const name of ['BtnPlay', 'BtnStart']) {
-  const { x, y } = button(play, name);
-  play.tick(15);
-  await level.mouse.click(2 * x, 2 * y);
-  await level.waitForTimeout(500);
+const openSite = await serve(folder);
+const play = await newGame();
+
+/** The game on a page that notes how long each frame took, and how long the stage stood still before it moved. */
+async function openGame(browser: Browser): Promise<Page> {
+  const page = await browser.newPage({ viewport: { width: 1600, height: 960 } });
+  await page.addInitScript({
+    content: `
+      window.frames = [];
+      let moved = 0;
+      const next = requestAnimationFrame;
+      window.requestAnimationFrame = (run) =>
+        next((now) => {
+          const { ticks } = globalThis.game?.stage ?? {};
+          const start = performance.now();
+          run(now);
+          if (globalThis.game?.stage.ticks === ticks) return;
+          frames.push({ took: performance.now() - start, still: start - moved });
+          moved = start;
+        });`,
+  });
+  await page.goto(openSite.address);
+  await page.waitForSelector('#container.playing');
+  return page;
 }
-await level.evaluate('times.length = 0');
-await level.waitForTimeout(10_000);
-// Between two ticks a frame has nothing to do.
-const busy = (await level.evaluate<number[]>('times')).filter((time) => time > 0.2);
+const framesOf = (page: Page) => page.evaluate<{ took: number; still: number }[]>('frames.splice(0)');
+
+async function enter(page: Page, level: number) {
+  play.game.currentLevel = level;
+  play.game.createWelcome();
+  await page.evaluate(`game.currentLevel = ${level}; game.createWelcome()`);
+  for (const name of ['BtnPlay', 'BtnStart']) {
+    await page.waitForTimeout(READING);
+    await framesOf(page);
+    const { x, y } = button(play, name);
+    play.tick(15);
+    await page.mouse.click(2 * x, 2 * y);
+  }
+  await page.waitForTimeout(READING);
+}
+
+const painting = await openGame(browser);
+await enter(painting, 1);
+await framesOf(painting);
+await painting.waitForTimeout(10_000);
+const busy = (await framesOf(painting)).map(({ took }) => took);
 tell('Tick and paint the first level at 1600 × 960', median(busy), 'ms', 'under 1.5');
+
+// Whatever else the computer does makes frames longer, so the best of a few visits tells most about the game.
+const plain = await openBrowser();
+const longest: Record<number, number[]> = { 1: [], 2: [], 3: [], 4: [], 5: [] };
+for (let visit = 0; visit < 3; visit++) {
+  const page = await openGame(plain);
+  for (const level in longest) {
+    await enter(page, Number(level));
+    longest[level].push(Math.max(...(await framesOf(page)).map(({ still }) => still)));
+  }
+  await page.close();
+}
+for (const level in longest)
+  tell(
+    `Longest frame on entering level ${level}, without a graphics chip`,
+    Math.min(...longest[level]),
+    'ms',
+    'under 100',
+  );
+await plain.close();
 
 const minutes = 10;
 const start = performance.now();
@@ -85,3 +144,5 @@ tell('Script, before compression', bytes / 1000, 'kB', 'under 250');
 
 await browser.close();
 site.close();
+openSite.close();
+rmSync(folder, { recursive: true });

@@ -153,7 +153,9 @@ function bounds(node: Node, box: Box = { left: 1e9, top: 1e9, right: -1e9, botto
 }
 
 function sheet(shots: Shot[]): Surface {
-  const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup)$/.test(shots[0].symbol);
+  const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup|Peekaboo)$/.test(
+    shots[0].symbol,
+  );
   const stages = shots.map(pose);
   const boxes = isScene ? [] : stages.map((stage) => bounds(stage.root));
   const box = boxes.length

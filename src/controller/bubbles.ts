@@ -1,6 +1,6 @@
 import type { BubblePlace, Game } from '../game';
+import type { Wish } from '../rules';
 import type { Clip } from '../stage/clip';
-import type { Wish } from './level';
 
 const BUBBLES = {
   bubble: { wish: 'nextAction', waits: 'showBubbleH', count: 'bubbleCntH' },

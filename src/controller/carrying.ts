@@ -1,8 +1,8 @@
 import type { Game } from '../game';
+import type { CarryWish } from '../rules';
 import type { Point } from '../stage/matrix';
 import { hideCursorHand } from './cursor-hand';
 import { actor } from './directions';
-import type { CarryWish } from './level';
 
 /** The copy of a thing or a person comes to the pointer and follows it until it is put where it's wanted. */
 export function attachDragObject(game: Game, wish: CarryWish, point: Point): void {

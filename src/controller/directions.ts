@@ -1,10 +1,10 @@
 import type { BubblePlace, Game, Handles } from '../game';
+import type { Direction } from '../rules';
 import type { Clip } from '../stage/clip';
 import { ease } from '../stage/motion';
 import { hush } from './music';
 
-/** One thing that happens on the stage when a wish is fulfilled. A level's rules list them in order. */
-export type Direction = (game: Game) => void;
+export type { Direction };
 
 export function run(game: Game, directions: Direction[] = []): void {
   for (const direction of directions) direction(game);

@@ -1,8 +1,12 @@
 import type { Game } from '../game';
 import type { Clip } from '../stage/clip';
+import { actor } from './directions';
 import { hush } from './music';
 
-/** Pemby looks around every so many ticks; with a wish that nobody answers she grows tense instead, then cries. */
+/**
+ * Pemby looks around every so many ticks; with a wish that nobody answers she grows tense instead, then cries.
+ * Her patience begins when her bubble has opened, so that there is time to see what she wishes.
+ */
 const PATIENCE = 60;
 
 type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
@@ -25,6 +29,8 @@ function moodOf(label: string): Mood | undefined {
 export function babyReaction(game: Game): void {
   const { currentBaby } = game;
   if (!currentBaby) return;
+  const bubble = actor(game, 'bubble');
+  if (bubble.currentFrame > 0 && bubble.currentLabel !== 'end') game.responseTime = 0;
   if (game.responseTime >= PATIENCE) {
     changeMood(game, currentBaby);
     game.responseTime = 0;
@@ -36,9 +42,8 @@ function changeMood(game: Game, baby: Clip): void {
   const label = baby.currentLabel ?? '';
   const { looks = [], stares = [], stays = [] } = game.rules?.moods ?? {};
   const mood = looks.includes(label) || stares.includes(label) ? 'watch' : moodOf(label);
-  // By the rabbit she needs no wish to grow impatient.
   const place = label.startsWith('bunny') ? 'bunny' : '';
-  const wishes = game.pembyHintCalled || place !== '';
+  const wishes = game.pembyHintCalled;
   if (!mood) return;
 
   if (HOLDING.test(label)) {

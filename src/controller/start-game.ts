@@ -13,7 +13,9 @@ export function startGame(game: Game): void {
   const rules = levels[game.currentLevel];
   if (!rules) throw new Error(`There is no level ${game.currentLevel}`);
   stopAllSounds(game);
-  const scene = show(game, rules.scene);
+  // A level without an end of its own leads straight into the next one.
+  const next = rules.end ? ['Levelup', 'Peekaboo'] : [levels[game.currentLevel + 1].scene];
+  const scene = show(game, rules.scene, ...next);
   resetGame(game);
   const [orders = [], laterOrders = []] = rules.orders?.lists ?? [];
   Object.assign(game, {

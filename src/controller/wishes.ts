@@ -1,4 +1,5 @@
 import type { Game } from '../game';
+import type { CarryWish, Wish } from '../rules';
 import type { Clip } from '../stage/clip';
 import type { Point } from '../stage/matrix';
 import { drawsAt } from '../stage/touch';
@@ -6,7 +7,6 @@ import { bubbleOf } from './bubbles';
 import { attachDragObject, follow, removeDragObject } from './carrying';
 import { moveCursorHand } from './cursor-hand';
 import { actor, run } from './directions';
-import type { CarryWish, Wish } from './level';
 
 /** So many moves over a face are a comfort. */
 const STROKES = 15;

@@ -11,6 +11,8 @@ interface Shown extends Place {
   hit?: Hit;
   /** On the way to the station: it takes no presses yet, and brings its own shadow. */
   arrives?: true;
+  /** Its feet leave the place: it brings its own shadow. */
+  steps?: true;
   /** Its instance name, where somebody asks for it. */
   as?: string;
 }
@@ -54,10 +56,10 @@ export const stationsOf =
     Object.assign(children, before);
     for (const [frame, { label, shown }] of frames.entries()) {
       if (!shown) continue;
-      const { hit: _, arrives: __, as = `at ${label}`, ...child } = shown;
+      const { hit: _, arrives: __, steps: ___, as = `at ${label}`, ...child } = shown;
       children[as] = { ...at, ...child, on: `${frame}` };
     }
-    if (shadow) children.shadow = { ...shadow, on: here };
+    if (shadow) children.shadow = { ...shadow, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
     Object.assign(children, behind);
     const labels = frames.flatMap(({ label }, frame) => (label.startsWith('(') ? [] : [[label, frame]]));
     symbol(name, { labels: Object.fromEntries(labels), children, stops: [0] });

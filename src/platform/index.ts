@@ -15,6 +15,8 @@ export interface Page {
   blackpatch: boolean;
   /** Whether the system's own pointer shows. */
   cursor: 'default' | 'none';
+  /** Gets the pictures of a screen ready to be drawn, and those of the screens that may follow it. */
+  getReady(shown: string, ...next: string[]): void;
   /** Gets a picture from the web. The stage can draw it by its address, once it is there. */
   loadPicture(address: string): void;
 }

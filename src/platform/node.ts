@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import { type Canvas, createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas';
-import { pictureFile } from '../../tools/pictures/cut';
 import { faces } from '../library/fonts';
 import type { Drawable, Surface } from '../stage/paint';
+import { pictureFile } from './picture-files';
 
 // What a browser gives the stage, for games that run without one. Importing this makes it ready.
 Object.assign(globalThis, { Path2D });

@@ -1,4 +1,5 @@
 import type { Page, StageSize } from '.';
+import type { BrowserPictures } from './pictures';
 
 const element = (id: string) => document.getElementById(id) as HTMLElement;
 
@@ -12,7 +13,7 @@ export class BrowserPage implements Page {
   /** Pixels of the canvas to a unit of the stage. */
   scale = { x: 1, y: 1 };
 
-  constructor(private readonly pictures: Map<string, HTMLImageElement>) {
+  constructor(readonly pictures: BrowserPictures) {
     const preventDrag = (event: Event) => event.preventDefault();
     for (const type of ['contextmenu', 'dragstart']) addEventListener(type, preventDrag);
     addEventListener('touchmove', preventDrag, { passive: false });
@@ -62,10 +63,11 @@ export class BrowserPage implements Page {
     this.canvas.style.cursor = over && document.documentElement.style.cursor !== 'none' ? 'pointer' : '';
   }
 
+  getReady(shown: string, ...next: string[]): void {
+    void this.pictures.getReady(shown, ...next);
+  }
+
   loadPicture(address: string): void {
-    const picture = new Image();
-    picture.crossOrigin = 'anonymous';
-    picture.onload = () => this.pictures.set(address, picture);
-    picture.src = address;
+    this.pictures.load(address);
   }
 }

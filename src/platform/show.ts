@@ -16,11 +16,12 @@ export function show(stage: Stage, page: BrowserPage): void {
 
   requestAnimationFrame(function frame(now) {
     requestAnimationFrame(frame);
-    if (now < next - SLACK) return;
+    // A screen whose pictures aren't there yet waits for them behind the one before.
+    if (now < next - SLACK || !page.pictures.complete) return;
     // What a hidden tab missed is not made up for.
     next = Math.max(next, now - BEHIND * pause);
     for (; next <= now + SLACK; next += pause) stage.tick();
-    stage.paint(surface, page.scale.x, page.scale.y);
+    if (page.pictures.complete) stage.paint(surface, page.scale.x, page.scale.y);
     page.overButton = pointer.overButton;
   });
 

@@ -25,8 +25,7 @@ export class BrowserSounds implements SoundPlayer {
       addEventListener(type, () => this.press(), true);
   }
 
-  async load({ id, src }: { id: string; src: string }): Promise<void> {
-    const file = await (await fetch(src)).blob();
+  async load(id: string, file: Blob): Promise<void> {
     const decode = async () => this.context.decodeAudioData(await file.arrayBuffer());
     if (file.size >= LARGE) this.sounds.set(id, decode);
     else {

@@ -1,31 +1,35 @@
 import type { Game, ShellOperations } from '../game';
 import type { AdRequest, Ads, AdType, Platform } from '../platform';
 import { settings } from '../settings';
-import { ownAds } from './own-ads';
+import { playPeekaboo } from './peekaboo';
 
-/** An ad that reports nothing for so many milliseconds never came, or went without a word. */
-const PATIENCE = { shown: 10_000, presented: 180_000 };
+/** What reports nothing for so many milliseconds never came, or went without a word. */
+const PATIENCE = { loaded: 10_000, shown: 10_000, presented: 180_000 };
 
 /**
  * Shows an ad when the game asks for one, and keeps the game silent meanwhile.
- * A rewarded video opens the lock between two levels as soon as it is on the screen.
+ * A rewarded video opens the lock between two levels as soon as it is on the screen. Where none comes Pemby plays
+ * peekaboo, which opens it too, or nobody would ever see a second level.
  */
 export function adService(
   game: Game,
   { ads, connection, notices }: Platform,
 ): Pick<ShellOperations, 'initAd' | 'loadAd' | 'playAd'> {
-  let facility: Ads | undefined;
+  /** `null` where there are none; nothing yet while the phone hasn't said. */
+  let facility: Ads | null | undefined;
   let actionOnClose = '';
+  /** A child waits for the video that opens the lock. */
+  let isRewardDue = false;
   let isRewardLoading = false;
   let isRewardLoaded = false;
   let isInterstitialLoading = false;
   let isInterstitialReady = false;
   let shows = 0;
 
-  /** Where the phone has no ads, or fails to bring them, the game's own stand in, or nobody would ever see a second level. */
   async function initAd() {
-    const found = (await ads().catch(() => undefined)) ?? ownAds(game);
-    found.on('loaded', (type) => {
+    facility = (await ads().catch(() => undefined)) ?? null;
+    if (!facility) return standIn();
+    facility.on('loaded', (type) => {
       if (type === 'rewardvideo') {
         isRewardLoaded = true;
         isRewardLoading = false;
@@ -35,19 +39,31 @@ export function adService(
         loadAd('rewardvideo', false);
       }
     });
-    found.on('loadFailed', (type) => {
-      if (type === 'rewardvideo') isRewardLoaded = isRewardLoading = false;
-      else if (type === 'interstitial') isInterstitialReady = isInterstitialLoading = false;
+    facility.on('loadFailed', (type) => {
+      if (type === 'rewardvideo') {
+        isRewardLoaded = isRewardLoading = false;
+        standIn();
+      } else if (type === 'interstitial') isInterstitialReady = isInterstitialLoading = false;
     });
-    found.on('willPresent', (type) => covers(type));
-    found.on('presented', (type) => {
+    facility.on('willPresent', (type) => covers(type));
+    facility.on('presented', (type) => {
       covers(type);
-      if (type.toLowerCase() === 'rewardvideo' && actionOnClose === 'levelup') game.levelupLockUnlock();
+      if (type.toLowerCase() === 'rewardvideo' && actionOnClose === 'levelup') unlock();
     });
-    found.on('dismissed', (type) => isOver(type));
-    facility = found;
+    facility.on('dismissed', (type) => isOver(type));
     // The welcome screen may have asked for one before.
     if (game.gameStarted) loadAd('rewardvideo', false);
+  }
+
+  function unlock() {
+    isRewardDue = false;
+    game.levelupLockUnlock();
+  }
+
+  /** No video comes. */
+  function standIn() {
+    if (isRewardDue && game.levelUp) playPeekaboo(game, unlock);
+    isRewardDue = false;
   }
 
   const request = (type: keyof typeof settings.adUnits): AdRequest => ({
@@ -70,11 +86,20 @@ export function adService(
     actionOnClose = closeAction;
     const type = adType.toLowerCase();
     if (type === 'interstitial') facility?.isInterstitialReady((ready) => ready && show(type));
+    else if (type === 'rewardvideo' && closeAction === 'levelup') playReward();
     else if (type === 'rewardvideo' && isRewardLoaded) show(type);
-    else if (type === 'rewardvideo' && closeAction === 'levelup') {
+    else if (type === 'banner') createSelectedBanner();
+  }
+
+  function playReward() {
+    if (!isRewardLoaded && facility !== null) {
       if (connection.type === 'none') startInternet();
       else loadReward();
-    } else if (type === 'banner') createSelectedBanner();
+      return;
+    }
+    isRewardDue = true;
+    if (isRewardLoaded) show('rewardvideo');
+    else standIn();
   }
 
   function show(type: AdType) {
@@ -82,8 +107,13 @@ export function adService(
     try {
       facility?.show(type);
     } catch {
-      isOver(type);
+      fails(type);
     }
+  }
+
+  function fails(type: string) {
+    standIn();
+    isOver(type);
   }
 
   function covers(type: string, patience = PATIENCE.presented) {
@@ -91,14 +121,15 @@ export function adService(
     game.isAdPlaying = true;
     game.updateVolume();
     const now = ++shows;
-    game.stage.motion.after(patience, () => now === shows && isOver(type));
+    game.stage.motion.after(patience, () => now === shows && fails(type));
   }
 
-  /** The ad was dismissed, or failed: the game goes on, and the next ad gets ready. */
+  /** The game goes on, and the next ad gets ready. */
   function isOver(adType: string) {
     const type = adType.toLowerCase();
     if (type !== 'interstitial' && type !== 'rewardvideo') return;
     shows++;
+    isRewardDue = false;
     game.isAdPlaying = false;
     game.updateVolume();
     if (type === 'interstitial') isInterstitialReady = false;
@@ -108,18 +139,25 @@ export function adService(
   }
 
   function loadReward() {
+    isRewardDue = true;
     notices.show({ text: 'Reward is loading...', action: 'Dismiss', brief: true });
+    game.stage.motion.after(PATIENCE.loaded, () => {
+      if (isRewardLoaded || !isRewardDue) return;
+      isRewardLoading = false;
+      standIn();
+    });
     loadAd('rewardvideo', false);
   }
 
-  /** Comes back until it is answered with a connection. */
+  /** Comes back until it is answered with a connection, or somewhere else. */
   function startInternet() {
     notices.show({
       text: 'Internet is required to fetch you the reward',
       action: 'Ok',
       answered() {
+        if (!game.levelUp) return;
         if (connection.type === 'none') startInternet();
-        else if (actionOnClose === 'levelup' && !isRewardLoaded) loadReward();
+        else if (!isRewardLoaded) loadReward();
       },
     });
   }

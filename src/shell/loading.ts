@@ -1,5 +1,7 @@
 /** Files on their way at the same time. */
 const TRANSFERS = 20;
+/** Milliseconds without a byte after which nothing more is expected of a file. */
+const PATIENCE = 20_000;
 
 /** A file that the manifest names. */
 interface Entry {
@@ -28,13 +30,27 @@ export async function loadFiles(
   await Promise.all(Array.from({ length: TRANSFERS }, transfer));
 }
 
-export const loadPicture = ({ src, id }: Entry, pictures: Map<string, HTMLImageElement>): Promise<void> =>
-  new Promise((loaded, failed) => {
-    const picture = new Image();
-    picture.onload = () => {
-      pictures.set(id, picture);
-      loaded();
+/** A file's content. It may take its time, as long as some of it keeps coming. */
+export const transfer = (address: string): Promise<Blob> =>
+  new Promise((arrived, failed) => {
+    const request = new XMLHttpRequest();
+    let silence: ReturnType<typeof setTimeout>;
+    const listen = () => {
+      clearTimeout(silence);
+      silence = setTimeout(() => request.abort(), PATIENCE);
     };
-    picture.onerror = failed;
-    picture.src = src;
+    request.onprogress = listen;
+    request.onloadend = () => {
+      clearTimeout(silence);
+      if (request.status === 200) arrived(request.response);
+      else failed(new Error(`There is no ${address}`));
+    };
+    request.open('GET', address);
+    request.responseType = 'blob';
+    request.send();
+    listen();
   });
+
+/** Nobody hears how a typeface comes along. Whatever is written with it waits no longer than that. */
+export const loadFont = (face: FontFace): Promise<unknown> =>
+  Promise.race([face.load(), new Promise((late) => setTimeout(late, PATIENCE))]);

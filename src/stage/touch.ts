@@ -8,7 +8,14 @@ import type { Stage } from './stage';
 const FAINTEST = 1.5 / 255;
 /** Presses are told apart to this many units of a picture. */
 const GRAIN = 2;
-const readings = new WeakMap<Drawable, { width: number; pixels: Uint8ClampedArray }>();
+
+/** How opaque a picture is, row by row. */
+interface Reading {
+  width: number;
+  /** Nothing, if the browser doesn't say: then all of the picture counts. */
+  pixels?: Uint8ClampedArray;
+}
+const readings = new WeakMap<Drawable, Reading>();
 
 /** Whatever takes a press at a point of the stage: the topmost thing that draws there. */
 export function pressed(stage: Stage, point: Point): Node | undefined {
@@ -61,25 +68,35 @@ function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number)
   const image = stage.store.image(node.id);
   if (!image) return false;
   const { width, pixels } = opacityOf(stage, image, node);
-  return (pixels[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] / 255) * opacity >= FAINTEST;
+  const alpha = pixels?.[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] ?? 255;
+  return (alpha / 255) * opacity >= FAINTEST;
 }
 
 /** A picture's pixels, read once at half its size on the stage. */
-function opacityOf(
-  stage: Stage,
-  image: Drawable,
-  { width, height }: Picture,
-): { width: number; pixels: Uint8ClampedArray } {
-  let read = readings.get(image);
-  if (!read) {
+function opacityOf(stage: Stage, image: Drawable, { width, height }: Picture): Reading {
+  let reading = readings.get(image);
+  if (!reading) {
     const across = Math.ceil(width / GRAIN);
-    const down = Math.ceil(height / GRAIN);
-    const surface = stage.surface(across, down);
-    surface.drawImage(image, 0, 0, across, down);
-    read = { width: across, pixels: surface.getImageData(0, 0, across, down).data };
-    readings.set(image, read);
+    reading = { width: across, pixels: read(stage, image, across, Math.ceil(height / GRAIN)) };
+    readings.set(image, reading);
   }
-  return read;
+  return reading;
+}
+
+/** A browser may keep a picture from another site to itself, and one that guards its user's privacy returns noise. */
+function read(stage: Stage, image: Drawable, across: number, down: number): Uint8ClampedArray | undefined {
+  // Below the picture come an empty row and a black one, to see whether what is drawn comes back.
+  const surface = stage.surface(across, down + 2);
+  surface.drawImage(image, 0, 0, across, down);
+  surface.fillRect(0, down + 1, across, 1);
+  try {
+    const { data } = surface.getImageData(0, 0, across, down + 2);
+    const rows = data.subarray(across * down * 4);
+    const honest = rows.every((value, index) => value === (index >= across * 4 && index % 4 === 3 ? 255 : 0));
+    return honest ? data : undefined;
+  } catch {
+    return undefined;
+  }
 }
 
 function opacityAbove(node: Node): number {

@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { cutPictures, pictureFile } from './cut.ts';
+import { pictureFile } from '../../src/platform/picture-files.ts';
+import { cutPictures } from './cut.ts';
 import { readSheets } from './sheets.ts';
 
 const columns = 8;

@@ -3,11 +3,10 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFile
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
+import { cutFolder } from '../../src/platform/picture-files.ts';
 import { type Drawing, readSheets } from './sheets.ts';
 
 const root = new URL('../../', import.meta.url);
-const cutFolder = new URL('.cache/pictures/', root);
-const suppliedFolder = new URL('www/images/', root);
 const tableFile = new URL('src/library/sheets.json', root);
 const cutFile = new URL('cut.json', cutFolder);
 
@@ -18,16 +17,6 @@ const formats = {
   /** How far a colour may be off, of 255. */
   smudge: 9,
 };
-
-/** A picture that somebody put into `www/images/` wins over the drawn one. */
-export function isSupplied(file: string): boolean {
-  return existsSync(new URL(file, suppliedFolder));
-}
-
-/** Where the file of a picture lies. */
-export function pictureFile(file: string): string {
-  return fileURLToPath(new URL(file, isSupplied(file) ? suppliedFolder : cutFolder));
-}
 
 /** Cuts what changed since the last time, and tells the names of all files. */
 export async function cutPictures(): Promise<string[]> {

@@ -5,7 +5,7 @@ import { show } from './screen';
 
 export function createCreditScreen(game: Game): void {
   hush(game, 'laughSND');
-  const screen = show(game, 'CreditScreen');
+  const screen = show(game, 'CreditScreen', 'Welcome');
   answer(screen, 'click', {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
     zeltoURL: () => game.allBtnLinks('zeltoURL'),

@@ -5,7 +5,7 @@ import { show } from './screen';
 
 export function createInstruction(game: Game): void {
   hush(game, 'laughSND');
-  answer(show(game, 'InstructionScreen'), 'click', {
+  answer(show(game, 'InstructionScreen', 'Welcome'), 'click', {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
   });
 }

@@ -1,5 +1,6 @@
 import type { Game } from '../../game';
 import { answer, bounce } from '../buttons';
+import { levels } from '../level';
 import { decideMusic, stopOtherMusic } from '../music';
 import { show } from './screen';
 
@@ -7,7 +8,7 @@ import { show } from './screen';
 export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);
   decideMusic(game);
-  const screen = show(game, 'Tutorial');
+  const screen = show(game, 'Tutorial', levels[game.currentLevel].scene);
   screen.gotoAndStop(game.currentLevel - 1);
   answer(screen, 'click', { BtnStart: (button) => void bounce(game, button, () => game.startGame()) });
 }

@@ -12,6 +12,8 @@ export function showLevelUp(game: Game): void {
   stopAllSounds(game);
   game.levelupSND = game.playSound('LevelUpSound');
 
+  const next = game.currentLevel < game.maxLevel ? 'Tutorial' : 'YouWin';
+  game.getReady(game.rules!.scene, 'Levelup', 'Peekaboo', next);
   const overlay = game.root.add(game.stage.build('Levelup'));
   game.levelUp = overlay;
   const board = overlay.find('mc');

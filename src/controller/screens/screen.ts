@@ -2,14 +2,15 @@ import type { Game } from '../../game';
 import type { Clip } from '../../stage/clip';
 import { followLinks } from '../buttons';
 
-/** Shows a screen or level in place of whatever was there. */
-export function show(game: Game, symbol: string): Clip {
+/** Shows a screen or level in place of whatever was there, and gets ready for those that may follow. */
+export function show(game: Game, symbol: string, ...next: string[]): Clip {
   leave(game);
   const screen = game.root.add(game.stage.build(symbol));
   game.currentScreen = screen;
   game.allBtnName();
   game.toogleFullScreenBtn();
   followLinks(game, screen);
+  game.getReady(symbol, ...next);
   game.updateVolume();
   return screen;
 }

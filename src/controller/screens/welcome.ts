@@ -16,7 +16,7 @@ const HEIGHT = 156.6;
 export function createWelcome(game: Game): void {
   stopAllSounds(game);
   game.showMouse();
-  const screen = show(game, 'Welcome');
+  const screen = show(game, 'Welcome', 'Tutorial');
   resetGame(game);
   game.laughSND = game.playSound('LaughSound');
   game.loadAd('rewardvideo', false);

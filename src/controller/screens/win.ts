@@ -9,7 +9,7 @@ export function createWinScreen(game: Game): void {
   stopAllSounds(game);
   stopOtherMusic(game);
   game.winMSC = game.playSound('WinSound', -1);
-  const screen = show(game, 'YouWin');
+  const screen = show(game, 'YouWin', 'Welcome');
   game.laughSND = game.playSound('LaughSound');
 
   // The way back slides in from the right a moment later.

@@ -34,7 +34,7 @@ guideHand(
     pembyAtWindow: [628, 326, 30],
     pembysSeat: [182, 290, 212],
     phone: [120, 344, 109],
-    pemby: [137, 294, 46],
+    pemby: [160, 292, 40],
     storybook: [187, 420, 206],
     camera: [104, 356, 160],
     waitersTray: [461, 235, 250],

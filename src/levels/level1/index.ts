@@ -18,6 +18,7 @@ import './granny/menu-card';
 import './others/friend';
 import './others/waiter';
 import './others/waiter-figure';
+import './props/camera-at-eye';
 import './props/camera-flash';
 import './props/table';
 import './scenery/cabinet';

@@ -79,7 +79,7 @@ guideHand(
     telephone: [276, 258],
     coinBag: [308, 260],
     chinchilla: [212, 408],
-    cage: [370, 392],
+    cage: [359, 440],
     telephoneInHands: [452, 212, 310],
     cupboard: [131, 138],
     besideCage: [276, 404],

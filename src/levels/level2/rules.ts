@@ -28,7 +28,7 @@ const openCupboard: Direction = (game) => {
 
 level(2, {
   scene: 'Step2',
-  setUp: [hide('tablehorse', 'tableclapstick'), enter('pemby1', 'normal')],
+  setUp: [hide('tablehorse', 'tableclapstick'), send('door.closed', 'still'), enter('pemby1', 'normal')],
   without: [
     ...['pemby2', 'pemby3', 'granny2', 'granny3', 'box1', 'rat2', 'tablebox', 'rat1', 'tablephone', 'tablecoinbag'],
     ...['coins', 'box', 'roller', 'roller1'],

@@ -12,24 +12,24 @@ symbol('Step2', () => ({
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
     // Until the child carries them, these wait to the right of the stage.
-    Drat: { of: 'Symbol17', at: [1174.1, -61.2] },
+    Drat: { of: 'Symbol17', at: [1174.1, -61.2], scale: 0.8 },
     Dbook: { of: 'Symbol3', at: [1026.6, 63.2] },
     Droller: { of: 'Symbol170', at: [1255.3, -196.6] },
-    Dbox: { of: 'Mc_Box01copy4', at: [1305.6, -36.6], scale: 1.2 },
+    Dbox: { of: 'Mc_Box01copy4', at: [1305.6, -36.6], scale: 1.05 },
     Dglass: { of: 'allglasscopy', at: [1371.9, 186.1] },
     Dbrush: { of: 'brushmo', at: [1320.3, 310.9], scale: 1.5, turn: 133 },
     Dphoto: { of: 'phoot', at: [1432.8, 20] },
     Djuice: { of: 'juice01copy', at: [1234.6, 332.5] },
     Dnapkin: { of: 'tissuepapercopy', at: [1295.1, 120.1], scale: 1.2 },
-    Dbox1: { of: 'Mc_Box01copy', at: [1249.6, 57.3], scale: 1.2 },
+    Dbox1: { of: 'Mc_Box01copy', at: [1249.6, 57.3], scale: 1.05 },
     Dgranny: { of: 'Mc_Gmnormalcopy', at: [1008, -305.9], scale: 0.725, reg: [-27.4, 5.3] },
     Dbaby: { of: 'bodyBabynormalcopy2', at: [815.1, -141.5], scale: 0.544 },
     Dplates: { of: 'allplatescopy', at: [1179.1, 278], scale: 1.5 },
     Dbottle: { of: 'Mc_waterbottlecopy', at: [1146.6, 206.1], scale: [-1.15, 1.15] },
     Dwater: { of: 'Mc_Waterglass123copy', at: [1076.1, 75.2], scale: 1.36 },
     Dcoinbag: { of: 'bag01copy', at: [1077, 168.6] },
-    Dphone: { of: 'Mc_telephone01copy', at: [994.5, 160.3], scale: 1.882 },
-    Dclapstick: { of: 'Mc_clapstickcopy', at: [1130.4, 70.5], scale: 2.074, turn: 89.2 },
+    Dphone: { of: 'Mc_telephone01copy', at: [994.5, 160.3], scale: 1.55 },
+    Dclapstick: { of: 'Mc_clapstickcopy', at: [1130.4, 70.5], scale: 1.6, turn: 89.2 },
     Dhorse: { of: 'Mc_Horse01copy', at: [1054.8, 238.1], scale: 1.2 },
 
     hand: { of: 'handp', at: [1143.2, -246.2], scale: 1.397 },
@@ -102,6 +102,7 @@ symbol('Step2', () => ({
     cupboardInside: onSheet('_391'),
 
     // On the sofa.
+    sailingPhoto: { of: 'sailingPhoto' },
     rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96 },
     granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
     pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },

@@ -8,7 +8,8 @@ import { sign } from '../shared/sign';
 // What Pemby and Granny wish in the market, and the hand that shows where it is.
 
 const pemby = { of: 'hintbabycopy5', at: [2, 15], scale: 0.35 } as const;
-const granny = { of: 'hintgrannycopy5', at: [-8, 56], scale: 0.46 } as const;
+/** Placed by her middle, so that a mirrored cloud has her in its middle too. */
+const granny = { of: 'hintgrannycopy5', at: [0, 56], reg: [26, 0], scale: 0.46 } as const;
 
 wishes('hints3h', {
   h_water: 'bottlehfs',
@@ -90,28 +91,28 @@ guideHand(
     granny: [455, 300, 330],
     bottleInHand: [444, 268, 330],
     tomatoes: [236, 318],
-    basket: [334, 432],
+    basket: [375, 438],
     peppers: [132, 378],
     corn: [190, 452],
     pumpkins: [262, 372],
     scales: [88, 222],
-    counter: [520, 388],
+    counter: [520, 388, 330],
     besideCounter: [575, 445],
     firstNecklace: [766, 396],
     mirror: [758, 280],
-    bestNecklace: [724, 362],
+    bestNecklace: [705, 366],
     jewellerySeller: [690, 245],
     bangles: [662, 414],
-    pembysBottle: [360, 335],
+    pembysBottle: [378, 330],
     vegetableSeller: [165, 250],
     packedVegetables: [200, 248],
     money: [423, 272, 330],
     besidePemby: [440, 445],
-    sign: [598, 166],
+    sign: [462, 146, 310],
     pembyAtJewellery: [575, 390],
     pemby: [345, 335],
   },
 );
 
 // The sign of the food stall.
-sign('foodcon', 'foodicon', 85.5, (game) => game.actHint());
+sign('foodcon', 'foodicon', 68, (game) => game.actHint());

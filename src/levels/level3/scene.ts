@@ -8,9 +8,9 @@ import { jewelleryStall, street, vegetableStall } from './scenery/stalls';
 symbol('Step3', () => ({
   children: {
     // Until the child carries them, these wait to the right of the stage.
-    Dwater: { of: 'bottlemocopy', at: [1001.5, 60] },
-    Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5], scale: 0.86 },
-    Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5] },
+    Dwater: { of: 'bottlemocopy', at: [1001.5, 60], scale: 0.8 },
+    Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5], scale: 0.7 },
+    Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5], scale: 0.8 },
     Dgranny: { of: 'Symbol160', at: [1155.4, 20.3], scale: 0.6 },
     Dbaby: { of: 'Symbol162', at: [1449.6, 376.9], scale: 0.48 },
     Dcorn: { of: 'mccorncopy3', at: [1072.1, 227.9] },
@@ -30,26 +30,26 @@ symbol('Step3', () => ({
 
     hand: { of: 'step3hand', at: [1190.7, -269.8], scale: 1.441 },
     ...linkRow,
-    btnIcon: { of: 'foodcon', at: [600, 51.6], scale: 0.96 },
+    btnIcon: { of: 'foodcon', at: [455, 51.6], scale: 0.96 },
 
     // Where things and people are taken, and put.
     hitpackass: spot(688, 262, 110, 80),
     hitmirror1: spot(764, 286, 90, 74),
     hitbangel: spot(664, 413, 100, 100),
-    hitnecklase1: spot(724, 348, 90, 80),
+    hitnecklase1: spot(708, 348, 104, 84),
     hitnecklase: spot(766, 396, 76, 90),
     hitface: spot(341, 262, 110, 100),
     givelady: spot(687, 195, 200, 290),
     placegranny3: spot(416, 318, 252, 410),
     giveshopkp: spot(140, 176, 172, 224),
-    pickbottle: spot(350, 330, 130, 140),
+    pickbottle: spot(360, 330, 150, 150),
     placepemby: spot(541, 364, 230, 316),
     placegranny: spot(481, 253, 258, 364),
 
     ohint: { of: 'Mc_HintinS3gr', at: [545.6, 139.7], scale: 0.667 },
     bubble: { of: 'Mc_HintinS3', at: [272.4, 160.8], scale: [-0.702, 0.702] },
 
-    basket: { of: 'Mc_basketcopy2', at: [334.1, 444.9], scale: 0.861, turn: -0.7 },
+    basket: { of: 'Mc_basketcopy2', at: [378, 443], scale: 0.68, turn: -0.7 },
     granny1: { of: 'Mc_GrandmastandInS3', at: [439.1, 305.3], scale: 0.864 },
     pemby2: { of: 'Mc_pembystandingnearjewellery', at: [572.1, 368.7], scale: [-0.531, 0.531] },
     granny3: { of: 'Mc_GrandmastandInshopcopy', at: [450.9, 320.2], scale: [-0.821, 0.821] },

@@ -16,7 +16,7 @@ prop('chipscopy', {
 carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, { granny: inOwnSpace('GrannyDrag5') });
 
 // Pemby from her chair, with Granny's basket, and without her hat.
-pemby('Symbol177', { ...withBasket, frames: 1, mouth: 'smile' });
+pemby('Symbol177', { ...withBasket, frames: 1 });
 const { farEye, nearEye } = pembysEyes();
 const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
 carried(

@@ -1,5 +1,6 @@
 import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
+import { girlHasChips, pembyAtFlowers } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
@@ -82,7 +83,7 @@ level(4, {
       from: 'chips',
       handTo: 'girl',
       to: 'girl',
-      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips')],
+      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), ...girlHasChips],
     },
 
     // Granny pays, and they go over to the flowers.
@@ -112,7 +113,7 @@ level(4, {
       leaves: 'pemby1',
       handTo: 'flowers',
       to: 'placepemby',
-      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop')],
+      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop'), ...pembyAtFlowers],
     },
     {
       wish: 'h_askshop',

@@ -10,14 +10,14 @@ symbol('Step4', () => ({
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
     // Until the child carries them, these wait to the right of the stage.
-    Dbread: { of: 'crossiantplatecopy', at: [1063.5, 225.5], scale: 1.152 },
+    Dbread: { of: 'crossiantplatecopy', at: [1063.5, 225.5] },
     Dburger: { of: 'buger', at: [1109.3, 288] },
-    Dchips: { of: 'chipscopy', at: [1405.7, 245.5], scale: 2.589 },
+    Dchips: { of: 'chipscopy', at: [1405.7, 245.5], scale: 2.41 },
     Dmoney: { of: 'moneymocopy', at: [1066.8, 136.2] },
     Dbaby: { of: 'mouseover4', at: [1335.4, 461.7], scale: [-0.6, 0.6] },
     Dgranny: { of: 'Mc_Gmnormalwithbasketwithnecklacecopy', at: [1135.8, 107.3], scale: 0.697 },
     Dcrown: { of: 'crwon', at: [1312.1, 83.3], scale: 1.5 },
-    Dbasket: { of: 'Mc_basketmo', at: [1055.8, 419.9], scale: 0.896, turn: -0.7 },
+    Dbasket: { of: 'Mc_basketmo', at: [1055.8, 419.9], scale: 0.74, turn: -0.7 },
     Dwraper: { of: 'Symbol175', at: [1404.9, 139.7] },
 
     ...linkRow,

@@ -3,10 +3,11 @@ import { inMoods } from '../../library/moods';
 import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import type { Figure } from '../../rigs/figure/figure';
-import { posed } from '../../rigs/figure/pose';
+import { type Carried, posed } from '../../rigs/figure/pose';
 import type { Stance } from '../../rigs/figure/stance';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix, translation } from '../../stage/matrix';
+import type { Gradient } from '../../stage/symbol';
 
 // The cook behind the counter of the food stall.
 pairOfEyes('eyem1', {
@@ -22,7 +23,7 @@ pairOfEyes('eyem1', {
     around: '_556',
   },
   opening: [4.2, 4.6],
-  aside: { cookLooksDown: [1, 1] },
+  aside: { cookLooksDown: [1, 1], cookLooksLeft: [-1.2, 0.8] },
 });
 /** His own space on the sheet. */
 const cooks = invert(chain(picture('_483').at, translation(0.4, -21.7)));
@@ -50,19 +51,50 @@ export const cook: Figure = {
     upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },
   },
 };
-inMoods('Mc_Foodmerchantnormal', 14, { glad: 'cookStands', frightened: 'cookIsFrightened' });
+inMoods('Mc_Foodmerchantnormal', 14, {
+  glad: 'cookStands',
+  sorry: 'cookIsSorry',
+  frightened: 'cookIsFrightened',
+});
 symbol('cookStands', () =>
   posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
 );
+
+/** A small mouth in place of his laugh, with the skin round it. */
+const skin: Gradient = {
+  round: [-3, 5, 0, -3, 5, 32],
+  stops: [
+    [0, '#ffe9cb'],
+    [0.55, '#fdd3a2'],
+    [1, '#eeb079'],
+  ],
+};
+symbol('cooksSmallMouth', {
+  children: {
+    lips: { shape: { path: 'M.4 24.8Q4 21.6 7.6 24.8', stroke: '#8a2838', width: 1.3 } },
+    skin: { shape: { path: 'M-6.8 18.3H14.8C13 24.6 9.6 28.5 4 28.5-1.6 28.5-5 24.6-6.8 18.3Z', fill: skin } },
+  },
+});
+const smallMouth: Carried = { of: 'cooksSmallMouth', with: 'head', over: true, at: [-3.55, -36.05], scale: 1.14 };
+// Somebody cries, or falls.
+symbol('cookIsSorry', () =>
+  posed(cook, {
+    frames: 30,
+    wears: { eyes: { of: 'cookLooksLeft' } },
+    carries: { smallMouth },
+    keys: { 0: { head: { turn: -4 } }, 15: { head: { turn: -6, y: 1 } }, 29: { head: { turn: -4, y: 0 } } },
+  }),
+);
 /** Both hands before his mouth. */
 const gasps: Stance = {
-  near: { to: [-7, -2.5], turn: -172, elbow: 1 },
-  far: { to: [8.5, -2.5], turn: 172, elbow: 1 },
+  near: { to: [-6, -5.5], turn: -176, elbow: 1 },
+  far: { to: [7.5, -5.5], turn: 176, elbow: 1 },
 };
 symbol('cookIsFrightened', () =>
   posed(cook, {
     frames: 30,
     wears: { eyes: { of: 'cookLooksDown' } },
+    carries: { smallMouth },
     front: { near: '0-', far: '0-' },
     keys: { 0: { ...gasps, head: { y: -2 } }, 8: { head: { y: 0, turn: 3 } }, 29: { ...gasps } },
   }),

@@ -43,7 +43,8 @@ interface Gaze {
 
 const rest: Spot = [-1.5, 1.4];
 const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [57, 59, 62] } as const;
-const reading = { at: [-1.4, 6], frames: 69, blink: [4, 6, 9] } as const;
+const minding = { at: [-1.4, 6], frames: 150, blink: [84, 86, 89] } as const;
+const reading = { at: [-1.4, 4.5], frames: 69, blink: [4, 6, 9] } as const;
 
 /** The middle of the pupil. The names of a pair stand together: the mirrored eye, then the other. */
 const gazes: Record<string, Gaze> = {
@@ -102,9 +103,12 @@ const gazes: Record<string, Gaze> = {
       73: rest,
     },
   },
+  // Deep in what she holds, with a glance at whoever is beside her.
+  minding1: { ...minding, glances: { 30: [-2.9, 6.4], 60: [-3.7, 6.5], 88: [1.8, 5.4], 124: [-1.4, 6] } },
+  minding2: { ...minding, glances: { 30: [0, 6.4], 60: [0.9, 6.5], 88: [-4.6, 5.4], 124: [-1.4, 6] } },
   // Along the lines and back.
-  gmeyereading2: { ...reading, glances: { 17: [-2.9, 6.4], 35: [-3.7, 6.5], 52: [-2.9, 6.4], 68: [-1.4, 6] } },
-  gmeyereading1: { ...reading, glances: { 17: [0, 6.4], 35: [0.9, 6.5], 52: [0, 6.4], 68: [-1.4, 6] } },
+  gmeyereading2: { ...reading, glances: { 17: [-2.7, 5.3], 35: [-3.1, 5.3], 52: [-2.7, 5.1], 68: [-1.4, 4.5] } },
+  gmeyereading1: { ...reading, glances: { 17: [-0.2, 4.9], 35: [0.6, 5.3], 52: [-0.2, 5.1], 68: [-1.4, 4.5] } },
 };
 
 /** Her eyes are tall: a look down goes further. */

@@ -90,6 +90,8 @@ const eyes = {
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],
+  /** Reading, with an eye on Pemby now and then. */
+  minding: ['minding1', 'minding2'],
   worried: ['worriedFar', 'worriedNear'],
   /** Worried, and down to Pemby. */
   concerned: ['concernedFar', 'concernedNear'],

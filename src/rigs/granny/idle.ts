@@ -62,6 +62,7 @@ idle('Mc_Gmhappycopy', {
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
 });
 idle('Mc_Gmnormalwithbasketwithnecklace', {
+  eyes: 'atPemby',
   carries: basket('Mc_basket02copy2'),
   breath: { head: { y: -2.5, turn: 3.5 }, body: { y: -0.5 }, near: { by: [0, -0.2] }, far: { by: [0, 0.5] } },
 });

@@ -113,6 +113,8 @@ export interface PembyPose extends Pose {
   /** For fright her eyes don't blink. */
   stares?: true;
   mouth?: Timed<keyof typeof mouths>;
+  /** Her station shows her mirrored: the flower on her hat stays on its side. */
+  mirrored?: true;
   /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
   hair?: Timed<number>;
   nearHand?: Timed<Hand>;
@@ -131,12 +133,12 @@ const hand =
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, ...rest }: PembyPose) {
+export function pose({ eyes: look, stares, mouth, hair, mirrored, nearHand, farHand, dress, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
   const { headTurned } = rest;
   const turnedHair: Swap[] =
-    headTurned && (hair === undefined || hair === 0)
-      ? [{ of: 'turnedHair', frame: hair ?? 1, on: headTurned === true ? undefined : headTurned }]
+    (headTurned || mirrored) && (hair === undefined || hair === 0)
+      ? [{ of: 'turnedHair', frame: hair ?? 1, on: typeof headTurned === 'string' ? headTurned : undefined }]
       : [];
   return posed(dress ? inOnePiece : pemby, {
     ...rest,

@@ -1,5 +1,5 @@
 import { symbol } from '../../library';
-import { drawing } from '../../library/leaf';
+import { leaf } from '../../library/leaf';
 import { type PembyPose, pose } from './figure';
 
 // How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
@@ -83,17 +83,19 @@ function arms(by: number) {
   return { near: { by: [by / 2, -by] }, far: { by: [by / 2, -by] } } as const;
 }
 
+/** From the near shoulder to the far hip, where her hand doesn't cover it. */
 const bottle = {
-  strap: { of: 'belt', with: 'body', over: true, at: [31.2, 23.9], turn: -39.6, scale: [1.38, 1.25] },
-  bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-60, 118], turn: 10.5, scale: 1.2 },
+  strap: { of: 'belt', with: 'body', over: true, at: [31, 24], turn: -51, scale: [1.14, 1.25] },
+  bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-30, 122], turn: 9, scale: 1.2 },
 } as const;
 
 /** The one from the market. */
+leaf('wornNecklace', '_409', { scale: [0.17, 0.19] });
 export const necklace = {
-  ...drawing('_409', { scale: [0.22, 0.2] }),
+  of: 'wornNecklace',
   with: 'body',
   over: true,
-  at: [-8.5, 37],
+  at: [-6, 54],
 } as const;
 
 /** Granny's basket after the market, hanging from her hand. */
@@ -110,8 +112,8 @@ export const outfits = {
     carries: {
       necklace,
       ...bottle,
-      bangle: { of: 'bangleupper', with: 'nearHand', over: true, turn: -17, scale: 1.3 },
-      bangleBehind: { of: 'banglelower', with: 'nearHand', turn: -17, scale: 1.3 },
+      bangle: { of: 'bangleupper', with: 'nearHand', over: true, at: [1, 0], turn: -6, scale: 1.12 },
+      bangleBehind: { of: 'banglelower', with: 'nearHand', at: [1, 0], turn: -6, scale: 1.12 },
     },
   },
 } satisfies Record<string, Partial<PembyPose>>;

@@ -2,7 +2,7 @@ import type { Clip } from '../clip';
 import { apply, chain, invert, type Matrix, type Point, translation } from '../matrix';
 import type { Node } from '../node';
 import type { Stage } from '../stage';
-import { left, Memory, shows } from './memory';
+import { isOnStage, left, Memory, shows } from './memory';
 
 /** How a body stands, in numbers by its parts. */
 export type Posture = Record<string, Record<string, number>>;
@@ -59,7 +59,12 @@ export interface Eased {
 }
 
 const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c));
-const reach = (world: Matrix): number => REACH * sizeOf(world);
+/** Whoever the child carries may come from anywhere, and go anywhere. */
+const isCarried = (node: Node | undefined): boolean =>
+  node !== undefined && (node.thing === '*' || isCarried(node.parent));
+/** How far apart one body can be in two pictures. */
+const reach = (last: Node, now: Node, world: Matrix): number =>
+  isCarried(last) || isCarried(now) ? Number.POSITIVE_INFINITY : REACH * sizeOf(world);
 const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 /** The parts on the viewer's right and left. */
 const sides = ({ pair = ['', ''] }: Body, world: Matrix): readonly string[] =>
@@ -94,6 +99,7 @@ export class Bodies {
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
   follow(clip: Clip, own: Matrix): Eased | undefined {
     const { memory, stage } = this;
+    if (!isOnStage(stage, clip)) return undefined;
     const body = clip.timeline.body!;
     const frame = clip.currentFrame;
     const seen: Seen = { node: clip, frame, world: [...own], posture: body.posture(frame) };
@@ -143,13 +149,13 @@ export class Bodies {
     const { of, foot } = clip.timeline.body!;
     const here = apply(own, foot.x, foot.y);
     let nearest: Seen | undefined;
-    let distance = reach(own);
+    let distance = Number.POSITIVE_INFINITY;
     for (const seen of this.memory.before.values()) {
       const body = seen.node.timeline.body!;
-      if (body.of !== of || shows(this.stage, seen.node)) continue;
+      if (body.of !== of || (shows(this.stage, seen.node) && isOnStage(this.stage, seen.node))) continue;
       const there = apply(seen.world, body.foot.x, body.foot.y);
       const away = Math.hypot(there.x - here.x, there.y - here.y);
-      if (away > distance) continue;
+      if (away > Math.min(distance, reach(seen.node, clip, own))) continue;
       distance = away;
       nearest = seen;
     }
@@ -163,7 +169,7 @@ export class Bodies {
     const posture = alike ? difference(last.posture, now.posture) : mix(now.posture, now.posture, -1);
 
     const [from, to] = [apply(last.world, was.foot.x, was.foot.y), apply(now.world, is.foot.x, is.foot.y)];
-    if (Math.hypot(from.x - to.x, from.y - to.y) > reach(now.world)) return undefined;
+    if (Math.hypot(from.x - to.x, from.y - to.y) > reach(last.node, now.node, now.world)) return undefined;
     const tall = ({ world }: Seen, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
     const size = tall(last, was) / tall(now, is);
     const place = chain(translation(from.x, from.y), [size, 0, 0, size, 0, 0], translation(-to.x, -to.y), now.world);

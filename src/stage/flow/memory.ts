@@ -37,6 +37,12 @@ export function shows(stage: Stage, node: Node): boolean {
   return at === stage.root;
 }
 
+/** What waits beside the stage is as good as not there. */
+export const isOnStage = ({ width }: Stage, node: Node): boolean => {
+  const [, , , , x] = node.worldMatrix();
+  return x > 0 && x < width;
+};
+
 /** The lowest clip that still shows of those in which a node did; none if code has taken one of them away. */
 export function leftIn(stage: Stage, node: Node): Clip | undefined {
   let home: Clip | undefined;

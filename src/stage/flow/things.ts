@@ -2,7 +2,7 @@ import { Clip } from '../clip';
 import { apply, chain, identity, type Matrix, multiply, rotation, translation } from '../matrix';
 import { type Node, Picture, Shape } from '../node';
 import type { Stage } from '../stage';
-import { left, Memory, shows } from './memory';
+import { isOnStage, left, Memory, shows } from './memory';
 
 /** A thing that is here in one picture and there in the next travels for so many ticks. */
 const TRAVEL = 4;
@@ -52,11 +52,6 @@ function largest(node: Node, at: Matrix): Part | undefined {
   }
   return best;
 }
-
-const isOnStage = ({ width }: Stage, node: Node): boolean => {
-  const [, , , , x] = node.worldMatrix();
-  return x > 0 && x < width;
-};
 
 export class Things {
   private readonly memory: Memory<Seen>;

@@ -42,6 +42,7 @@ granny('Mc_Gmdrink', {
 
 granny('Mc_Gmtalk', {
   frames: 115,
+  eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
   keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
   says: { words: 'text162', ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 },
   follows: [sound('HurraySound'), send('currentBaby', 'hurray'), send('granny', 'normal')],

@@ -23,7 +23,7 @@ const lookingUp = {
 granny('Mc_Gmreadingbook', {
   ...card,
   frames: 25,
-  eyes: 'reading',
+  eyes: 'minding',
   keys: {
     0: reading,
     11: { head: { turn: -13.3 }, body: { y: -0.4, stretch: 0.01 } },
@@ -44,7 +44,8 @@ granny('Mc_Gmreadingbookcopy', {
 granny('Mc_Gmreadingbooktalktopemby01', {
   ...card,
   frames: 146,
-  eyes: { 0: 'down', 9: 'ahead', 145: 'down' },
+  eyes: { 0: 'down', 9: 'worried', 16: 'concerned', 134: 'ahead', 145: 'down' },
+  tone: 'sad',
   headTurned: '16-133',
   speaks: '17-125',
   keys: {
@@ -85,7 +86,7 @@ granny('Mc_Gmtalktopemby02', {
 granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
-  eyes: { 0: 'down', 9: 'ahead', 100: 'down' },
+  eyes: { 0: 'down', 9: 'atSeller', 100: 'down' },
   keys: { 0: reading, 9: lookingUp, 91: lookingUp, 100: reading },
   says: { words: 'text152', ...upright, at: [157, -305.1], from: 3, full: 14, to: 90 },
   cues: { 29: [play('waterfall', 'waterfallgo')] },

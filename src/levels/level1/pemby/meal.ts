@@ -3,7 +3,7 @@ import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { Swap } from '../../../rigs/figure/swap';
 import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
-import { chain } from '../../../stage/matrix';
+import { chain, translation } from '../../../stage/matrix';
 import { pemby } from '../../cast';
 
 // Pemby eats, drinks, and cheers.
@@ -36,10 +36,22 @@ const bite = (from: number) => ({ [from]: before, [from + 9]: atMouth, [from + 1
 const mouthful = (from: number) =>
   ({ [from]: 'closed', [from + 3]: 'wonder', [from + 13]: 'closed' }) satisfies PembyPose['mouth'];
 
+/** With her mouth full she chews on one side, then on the other. */
+const chewing = [18, 83, 143];
+const chews = (side: -1 | 1): Swap => ({
+  frame: 0,
+  at: chain(figure.head.mouth.rest, translation(3.5 * side, side), [0.6, 0, 0, 1.1, 0, 0]),
+  on: chewing
+    .flatMap((from) => [0, 1, 2, 3].map((round) => from + 10 * round + (side > 0 ? 5 : 0)))
+    .map((from) => `${from}-${from + 4}`)
+    .join(' '),
+});
+
 pemby('bodyBaby34eatingsandwitch', {
   frames: 180,
   eyes: 'down',
-  speaks: '18-64 83-124 143-',
+  speaks: false,
+  wears: { mouth: [chews(-1), chews(1)] },
   mouth: { ...mouthful(0), ...mouthful(65), ...mouthful(125) },
   nearHand: { 0: 'roundHandle', 138: 'resting' },
   farHand: { 0: '-roundHandle', 138: 'farResting' },
@@ -50,7 +62,8 @@ pemby('bodyBaby34eatingsandwitch', {
       of: 'sandwichcopy',
       thing: 'sandwich',
       with: 'hands',
-      at: [0, -10],
+      at: [0, -12],
+      scale: 1.2,
       on: '0-134',
       frame: 0,
       steps: { 10: { frame: 1 }, 75: { frame: 2 } },

@@ -64,6 +64,7 @@ pemby('bodyBaby34normallookatgm_1', {
   frames: 24,
   hair: 0,
   headTurned: true,
+  eyes: 'outside',
   keys: { 11: { head: { x: -1, turn: -2 }, body: { stretch: 0.01 } }, 23: 'rest' },
   // Fresh from the call, she thinks of her book.
   cues: { 23: [byThought({ h_phone: [think('h_thinkbook'), send('pemby1', 'think')] })] },

@@ -1,10 +1,7 @@
 import { play, send, show, silence, sound, wait } from '../../../controller/directions';
-import { leaf } from '../../../library/leaf';
 import { pemby } from '../../cast';
 
 // Pemby takes a picture of the rainbow and shows it to Granny.
-
-leaf('cameraAtEye', 'cameraAside');
 
 const lap = {
   near: { to: [28, 78], turn: 100, elbow: 0 },

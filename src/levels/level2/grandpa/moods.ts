@@ -1,4 +1,3 @@
-import type { Stance } from '../../../rigs/figure/stance';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
 import { chain } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
@@ -14,7 +13,9 @@ const withBook = (lower = 0) =>
     wears: { farHand: { of: '_77777777y', frame: 1, at: chain(figures.home.far.hand.rest, [-1, 0, 0, 1, 0, 0]) } },
     front: { near: '0-', far: '0-' },
     arms: { near: { to: [-48, -4 + lower], turn: -56 }, far: { to: [62, -2 + lower], turn: 176, elbow: 1 } },
-    carries: { book: { of: 'PRISTORYBOOK', with: 'body', over: true, at: [6, -8 + lower], scale: 0.66 } },
+    carries: {
+      book: { of: 'PRISTORYBOOK', thing: '_380', with: 'body', over: true, at: [6, -8 + lower], scale: 0.66 },
+    },
   }) as const;
 
 // He nods over it.
@@ -47,7 +48,21 @@ lookingUp('grandpaWorries', 'worriedAside', 'amazed');
 moodsOf('grandpaWithBook', { atEase: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
-const watching = (name: string, breath: Stance, speaks?: string): void =>
-  grandpa(name, { as: 'home', frames: 26, eyes: 'atChinchilla', speaks, keys: { 12: breath, 25: 'rest' } });
-watching('Mc_normallookatchinchi', { head: { x: -0.5, turn: -1.8 }, body: { stretch: 0.01 } }, '0-');
-watching('Mc_happylookatchinchi', { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } });
+grandpa('Mc_normallookatchinchi', {
+  as: 'home',
+  frames: 26,
+  eyes: 'atChinchilla',
+  mouth: 'laughing',
+  keys: {
+    6: { head: { y: -1.5, turn: -2 }, body: { stretch: 0.014 } },
+    12: { head: { y: 0, turn: 1 }, body: { stretch: 0 } },
+    19: { head: { y: -1.5, turn: -2 }, body: { stretch: 0.014 } },
+    25: 'rest',
+  },
+});
+grandpa('Mc_happylookatchinchi', {
+  as: 'home',
+  frames: 26,
+  eyes: 'atChinchilla',
+  keys: { 12: { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } }, 25: 'rest' },
+});

@@ -1,25 +1,35 @@
 import { othersAsk, send } from '../../../controller/directions';
-import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
 // Granny scolds the chinchilla, watches it and laughs at it.
 
 const watching = { body: 'seated', eyes: 'aside' } as const;
-/** With her hands on her hips. */
+/** With a hand on her hip, and the other one towards the chinchilla on the rug. */
 const scolding = {
   near: { to: [92, -18], turn: 75, elbow: 0 },
-  far: { to: [-44, -16], turn: -75, elbow: 0.95 },
-  head: { turn: -3.5 },
-  body: { stretch: 0.01 },
+  far: { to: [-98, 44], turn: 34, elbow: 0 },
+  head: { turn: -7, x: -3, y: 3 },
+  body: { lean: -3 },
 } as const;
+const wagging = { far: { to: [-104, 34], turn: 52 } } as const;
 granny('Mc_Gmshoutingatchinchi', {
   ...watching,
   frames: 68,
   mouth: { 0: 'unhappy', 56: 'calm' },
-  wears: { mouth: [lips('smile', '19-24 31-36 43-48', 0.66, 0.8), lips('unhappy', '25-51', 1, 1)] },
+  tone: 'sad',
   front: { near: '0-', far: '0-' },
-  keys: { 11: scolding, 56: scolding, 67: 'rest' },
+  farHand: { 0: 'closed', 5: 'open', 60: 'closed' },
+  keys: {
+    11: scolding,
+    19: wagging,
+    26: scolding,
+    33: wagging,
+    40: scolding,
+    47: wagging,
+    56: scolding,
+    67: 'rest',
+  },
   says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
   follows: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
 });

@@ -59,6 +59,10 @@ granny('Mc_Gmsittingremovingthespider', {
     cleanPhone: { of: 'Symbol169copy2', ...phone, on: '76-' },
   },
   says: { words: 'text121', at: [252, -202], from: 92, full: 101, to: 138 },
-  cues: { 9: [loop('BrushSound', 'brushSND')], 77: [silence('brushSND')] },
+  cues: {
+    9: [loop('BrushSound', 'brushSND')],
+    77: [silence('brushSND')],
+    90: [send('pemby2.tense', 'relieved'), send('grandpa.reading', 'glad')],
+  },
   follows: [send('box1.brush', 'there'), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

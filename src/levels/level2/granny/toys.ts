@@ -39,9 +39,9 @@ granny('Mc_Gmkeepinghorseontable', {
 });
 
 /** Both sticks before her. The right one strikes the left one. */
-const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-36, -42], turn: -112, elbow: 0.9 } } as const;
+const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-32, -32], turn: -104, elbow: 1 } } as const;
 const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
-const halfRaised = { near: raised.near, far: { to: [-32, -32], turn: -84 } } as const;
+const halfRaised = { near: raised.near, far: { to: [-30, -27], turn: -84 } } as const;
 const swaying = (turn: number) => ({ head: { turn } });
 
 /** The frames on which she strikes, and on which each clap is over. */
@@ -104,7 +104,7 @@ granny('Mc_Gmgivingclapstickstopemby', {
     0: raised,
     10: { near: { by: [0, 0], turn: 0 } },
     73: { far: raised.far, head: { turn: 0 }, body: { lean: 0 } },
-    84: { far: { to: [-36, -30], turn: -112 }, head: { turn: -1.7 }, body: { lean: -0.6 } },
+    84: { far: { to: [-36, -24], turn: -104 }, head: { turn: -1.7 }, body: { lean: -0.6 } },
     97: { far: { to: [-56, 4], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
     103: { far: { to: [-56, 4], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },
     113: { far: { by: [0, 0], turn: -360, elbow: 0 }, head: { turn: 0 }, body: { lean: 0 } },

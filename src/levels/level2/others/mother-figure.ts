@@ -48,6 +48,20 @@ export function mother(lean: (frame: number) => number, mouth: Child): Record<st
   };
 }
 
+// Her free arm, waving from below the edge of the cloud.
+symbol('mothersArm', () => ({
+  children: {
+    hand: { of: 'c_finger', frame: 2, at: [0, -50], scale: 0.8, turn: 180 },
+    forearm: { of: 'Bitmap63', reg: [20.6, 107.8], scale: [-0.554, 0.554] },
+  },
+}));
+symbol('mothersWave', {
+  children: { arm: { of: 'mothersArm', turn: -15, keys: { 7: { turn: 3 }, 14: { turn: -15 } } } },
+});
+/** Where it waves, and where it is before. */
+export const waving = { of: 'mothersWave', at: [-56, 30] } as const;
+export const lowered = [-56, 108] as const;
+
 for (const name of ['mouthmcopy', 'mouthmcopy_1']) parts(name, ['Bitmap58', 'Bitmap59', 'Bitmap60'].map(inOwnSpace));
 
 // Her eyes: the far one, and the near one as its mirror image.

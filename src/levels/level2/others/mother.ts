@@ -2,9 +2,9 @@ import { play, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { spoken } from '../../../library/fonts';
 import { animation } from '../../cast';
-import { mother } from './mother-figure';
+import { lowered, mother, waving } from './mother-figure';
 
-// Pemby's mother calls: she slides in on a cloud, listens, answers, and the cloud leaves without her.
+// Pemby's mother calls: she slides in on a cloud, listens, answers, and waves until the cloud has left.
 
 animation('mc_bubble02', {
   labels: { goback: 10 },
@@ -27,6 +27,7 @@ symbol('cloud02', {
   children: {
     listening: { of: 'Mc_momhearing', at: [20.3, 115], mask: 'edge', on: '1' },
     talking: { of: 'Mc_momtalk', at: [20.3, 115], mask: 'edge', on: '2' },
+    leaving: { of: 'motherWaving', at: [20.3, 115], mask: 'edge', on: '0' },
     cloud: { of: '_273', at: [1.3, 21], reg: [175, 202], scale: 0.727 },
   },
 });
@@ -34,6 +35,11 @@ symbol('cloud02', {
 symbol('Mc_momhearing', () => ({
   frames: 30,
   children: mother((frame) => (1 - Math.cos((frame / 15) * Math.PI)) / 2, { of: 'mouthmcopy', frame: 0 }),
+}));
+
+symbol('motherWaving', () => ({
+  frames: 30,
+  children: { wave: waving, ...mother(() => 0.4, { of: 'mouthmcopy', frame: 2 }) },
 }));
 
 const words = ['Have fun with', 'Granny, dear!', 'Big kiss!'];
@@ -46,6 +52,7 @@ animation('Mc_momtalk', {
       on: '14-138',
       text: spoken(words, { x: -18, y: -194, size: 18, pitch: 18 }),
     },
+    wave: { ...waving, at: lowered, on: '84-', keys: { 84: { at: lowered }, 94: { at: waving.at } } },
     ...mother(
       // She nods as she speaks.
       (frame) => Math.min(frame / 14, 1, (150 - frame) / 11) * (0.75 + 0.25 * Math.cos(frame / 5)),

@@ -3,6 +3,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 
 // Pemby pours the coins out of their bag, and laughs at the chinchilla.
 
@@ -18,6 +19,7 @@ pembyFront('bodyBabyshockedanimation', {
   nearHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   farHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
+  cues: { 4: [grandparents('glad')] },
   passes: { count: 'shockCount', times: 2 },
   follows: [ask('h_coinbag'), wait('currentBaby', 'normal')],
 });
@@ -34,13 +36,20 @@ const pouring = (up: number): Stance => ({
   far: { to: [14, 88 - up], turn: 60 },
   head: { turn: -6, x: -6, y: 6 - up / 3 },
 });
+/** Beside the coins. */
+const layingDown: Stance = {
+  near: { to: [-104, 118], turn: -40 },
+  far: { to: [-58, 120], turn: 50 },
+  head: { turn: -6, x: -8, y: 8 },
+  body: { x: -14, turn: -4 },
+};
 const bag = { with: 'hands', at: [0, 32], scale: 2.1 } as const;
 pembyFront('bodyBabyopeningthebagpouring', {
   frames: 101,
-  eyes: { 0: 'down', 100: 'ahead' },
+  eyes: { 0: 'down', 80: 'downLeft', 100: 'ahead' },
   mouth: { 0: 'closed', 64: 'happy' },
-  nearHand: { 0: 'gripping', 96: 'resting' },
-  farHand: { 0: 'gripping', 96: 'resting' },
+  nearHand: { 0: 'gripping', 90: 'resting' },
+  farHand: { 0: 'gripping', 90: 'resting' },
   front: { near: '0-', far: '0-' },
   keys: {
     0: pulling(0),
@@ -58,11 +67,9 @@ pembyFront('bodyBabyopeningthebagpouring', {
     64: pouring(8),
     69: pouring(0),
     74: pouring(8),
-    79: pouring(0),
-    84: pouring(8),
-    89: pouring(0),
-    95: pouring(0),
-    100: { ...hanging, head: { turn: 0, x: 0, y: 0 } },
+    78: pouring(0),
+    89: layingDown,
+    100: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0 } },
   },
   carries: {
     closedBag: { of: 'bag103copy', frame: 0, ...bag, on: '0-34' },
@@ -77,10 +84,8 @@ pembyFront('bodyBabyopeningthebagpouring', {
       of: 'bag103',
       frame: 2,
       ...bag,
-      at: [0, 8],
-      turn: 180,
-      on: '59-95',
-      keys: { 89: { alpha: 1 }, 95: { alpha: 0 } },
+      on: '59-89',
+      keys: { 80: { at: [0, 8], turn: 180 }, 89: { at: [0, 14], turn: 356, scale: [2.1, 1.1] } },
     },
   },
   cues: { 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
@@ -93,7 +98,18 @@ pembyFront('bodyBabylaugh', {
   follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 'scattering'), wait('currentBaby', 'normal')],
 });
 
-idles({ eyes: 'down' }, { normal: 'bodyBabynormalatchinchi' });
+// The chinchilla leaps into the heap under her nose.
+idles(
+  {
+    eyes: 'down',
+    nearHand: 'spread',
+    farHand: 'spread',
+    front: { near: '0-', far: '0-' },
+    arms: { near: { to: [-78, 50], turn: 150, elbow: 1 }, far: { to: [78, 50], turn: -150, elbow: 1 } },
+  },
+  { laugh: 'seesCoinsFly' },
+);
+idles({ eyes: 'downLeft' }, { normal: 'bodyBabynormalatchinchi' });
 pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
   eyes: 'down',

@@ -1,4 +1,4 @@
-import { othersAsk, send, sound, wait } from '../../../controller/directions';
+import { othersAsk, play, send, sound, wait } from '../../../controller/directions';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
@@ -6,8 +6,7 @@ import { grandparents } from '../attention';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
 
-/** The station shows her mirrored, and the flower on her hat stays where it was. */
-const turnedToPhoto = { dress: 'Symbol151', wears: { hair: { of: 'turnedHair', frame: 1 } } } as const;
+const turnedToPhoto = { mirrored: true, dress: 'Symbol151' } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
 pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
@@ -57,20 +56,28 @@ function asking(name: string, words: string, answer: string, then: string): void
 asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
 asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
 
+/** She holds it up towards the wall, lets go, and it sails back to its shelf. */
+const upToWall = {
+  near: { to: [4, 34], turn: -110 },
+  far: { to: [86, 28], turn: -130, elbow: 1 },
+  head: { turn: 8, x: 5 },
+  body: { turn: 2 },
+} as const;
 pembyFront('bodyBabykeepingtheframe', {
   ...holding,
   frames: 45,
-  eyes: { 0: 'down', 9: 'up', 44: 'down' },
-  nearHand: { 0: 'closed', 31: 'resting' },
-  farHand: { 0: 'closed', 31: 'resting' },
-  front: { near: '0-36', far: '0-36' },
+  eyes: { 0: 'down', 6: 'up', 44: 'down' },
+  mouth: { 0: 'closed', 14: 'happy', 40: 'closed' },
+  nearHand: { 0: 'closed', 15: 'spread', 34: 'resting' },
+  farHand: { 0: 'atFrame', 15: 'spread', 34: 'resting' },
   keys: {
-    9: { ...atGranny, near: { by: [2, -14] }, far: { by: [-2, -14] } },
-    30: { near: { by: [2, -14] }, far: { by: [-2, -14] } },
-    34: atGranny,
-    44: { ...hanging, head: { turn: 0, x: 0 } },
+    12: upToWall,
+    14: { near: upToWall.near },
+    22: { near: hanging.near },
+    30: { ...upToWall, near: hanging.near },
+    44: { ...hanging, head: { turn: 0, x: 0 }, body: { turn: 0 } },
   },
-  carries: { photo: { ...photo, on: '0-30', keys: { 9: { alpha: 1 }, 30: { alpha: 0 } } } },
-  cues: { 30: [send('photo', 'there'), grandparents('atEase')] },
+  carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -22] } } } },
+  cues: { 15: [play('sailingPhoto', 1)], 30: [send('photo', 'there'), grandparents('atEase')] },
   follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
 });

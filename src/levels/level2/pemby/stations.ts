@@ -1,3 +1,4 @@
+import { symbol } from '../../../library';
 import { pembyAt } from '../../cast';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
@@ -32,13 +33,23 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
+/** While she waits under one label, her face can change with what she sees. */
+const either = (name: string, first: readonly [mood: string, of: string], then: readonly [mood: string, of: string]) =>
+  symbol(name, {
+    labels: { [first[0]]: 0, [then[0]]: 1 },
+    stops: [0],
+    children: { [first[0]]: { of: first[1], on: '0' }, [then[0]]: { of: then[1], on: '1' } },
+  });
+either('calmOrAmazed', ['calm', 'bodyBabynormal'], ['amazed', 'seesCoinsFly']);
+either('worriedOrRelieved', ['worried', 'bodyBabywatchtense'], ['relieved', 'bodyBabyhappy']);
+
 pembyAt('Mc_Babystanding', {
   shows: {
-    normal: 'bodyBabynormal',
+    normal: { of: 'calmOrAmazed', as: 'normal' },
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
-    tense: 'bodyBabywatchtense',
+    tense: { of: 'worriedOrRelieved', as: 'tense' },
     sobbing: 'bodyBabysobbing',
     clap: 'bodyBabyclaping',
     pickmobile: 'bodyBabypickingphone',

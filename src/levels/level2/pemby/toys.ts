@@ -15,6 +15,7 @@ pembyFront('bodyBabytellinghorse', {
   eyes: 'atHorse',
   speaks: '17-41',
   keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
+  cues: { 12: [grandparents('glad')], 48: [grandparents('atEase')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
   follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });

@@ -4,6 +4,7 @@ import { area, prop } from '../../../library/prop';
 import { inOwnSpace } from '../../../library/sheet';
 import type { Child, Place } from '../../../stage/symbol';
 import { animation } from '../../cast';
+import { grandparents } from '../attention';
 
 // The coin bag, and the coins that were in it.
 
@@ -58,13 +59,13 @@ const falls = (of: string, x: number, turn: number, starts: readonly number[]): 
 animation('coinsfalling', {
   frames: 90,
   children: {
-    star: falls('c1', 4.5, 164, [59, 69, 80]),
-    heart: falls('c3', -5, 129, [59, 70, 81]),
-    flower: falls('c2', -0.5, 137, [63, 75]),
-    otherFlower: falls('c2', 1.5, 137, [67]),
+    star: falls('c1', 4.5, 164, [59, 67, 74]),
+    heart: falls('c3', -5, 129, [59, 68, 75]),
+    flower: falls('c2', -0.5, 137, [62, 71]),
+    otherFlower: falls('c2', 1.5, 137, [65]),
     ...heap(({ far, ...coin }, index) => {
       const rows = [3, 5, 9, 14, 20];
-      return { ...coin, on: `${[67, 72, 78, 84, 89][rows.findIndex((row) => index < row)]}-` };
+      return { ...coin, on: `${[66, 71, 76, 80, 84][rows.findIndex((row) => index < row)]}-` };
     }),
   },
   follows: [send('coins', 'heaped')],
@@ -99,9 +100,26 @@ animation('coinspreadbyrabbit', {
     run: { of: 'Mc_Ratrun01', at: [48.4, -41.6], scale: 0.512, sync: 0, on: '49-69' },
     ...heap(scatters),
   },
-  cues: { 13: [sound('CoinSpread', 'coinspreadSND')], 54: [silence('coinspreadSND')] },
-  follows: [send('pemby2', 'ratnormal'), send('granny3', 'angryrat'), send('rat2', 'normal'), send('coins', 'lying')],
+  cues: {
+    8: [send('pemby2.normal', 'amazed'), grandparents('glad')],
+    13: [sound('CoinSpread', 'coinspreadSND')],
+    54: [silence('coinspreadSND')],
+  },
+  follows: [
+    grandparents('glad'),
+    send('pemby2', 'ratnormal'),
+    send('granny3', 'angryrat'),
+    send('rat2', 'normal'),
+    send('coins', 'lying'),
+  ],
 });
+
+/** What is left of the bag, limp beside the coins. */
+const emptyBag: Child = { of: 'emptyBag', at: [-52, 6] };
+symbol('emptyBag', () => ({
+  thing: true,
+  children: { bag: { of: 'bag103', frame: 0, scale: [1.15, 0.5], turn: -4 } },
+}));
 
 symbol('coinspread', { children: heap(({ far, ...coin }) => ({ ...coin, at: far })) });
 
@@ -110,6 +128,7 @@ symbol('Mc_Coinsall', {
   labels: { falling: 0, heaped: 1, scattering: 2, lying: 3, blank: 4 },
   stops: [0],
   children: {
+    bag: { ...emptyBag, on: '1-3' },
     falling: { of: 'coinsfalling', on: '0' },
     ...heap(({ far, ...coin }) => ({ ...coin, on: '1' })),
     scattering: { of: 'coinspreadbyrabbit', on: '2' },

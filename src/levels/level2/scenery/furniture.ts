@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { inOwnSpace, onSheet } from '../../../library/sheet';
-import type { Gradient } from '../../../stage/symbol';
+import type { Child, Gradient } from '../../../stage/symbol';
 
 // What stands in the living room, apart from what is taken from it.
 
@@ -107,10 +107,63 @@ symbol('cushion', {
 });
 
 symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));
+
+/** The door turns about its right edge, first its front towards us, then its inner side. */
+function swinging(name: string, opens: boolean): void {
+  const turned = (id: string, hinge: number, widths: readonly number[], frames: readonly number[]): Child => {
+    const { at, scale, ...door } = inOwnSpace(id);
+    const [across, down] = scale;
+    // What comes towards us grows.
+    const grown = (width: number) => down * (1.05 - width * 0.05);
+    const steps = widths.map((width, step) => [frames[step], { scale: [across * width, grown(width)] }]);
+    const { width, height } = picture(id);
+    return {
+      ...door,
+      reg: [width * hinge, height / 2],
+      at: [at[0] + width * hinge * across, at[1] + (height / 2) * down],
+      on: frames.join(' '),
+      steps: Object.fromEntries(steps),
+    };
+  };
+  const order = opens ? [0, 1, 2, 3, 4, 5, 6] : [6, 5, 4, 3, 2, 1, 0];
+  symbol(name, () => ({
+    frames: 7,
+    labels: { still: 6 },
+    stops: [6],
+    children: {
+      front: turned('_389', 1, [1, 0.8, 0.5, 0.2], order.slice(0, 4)),
+      inside: turned('_390', 0.33, [0.4, 0.8, 1], order.slice(4)),
+    },
+  }));
+}
+swinging('doorOpening', true);
+swinging('doorClosing', false);
 symbol('Mc_Cupboard', () => ({
   labels: { closed: 0, open: 1 },
   stops: [0],
-  children: { closed: { ...inOwnSpace('_389'), on: '0' }, open: { ...inOwnSpace('_390'), on: '1' } },
+  children: { closed: { of: 'doorClosing', on: '0' }, open: { of: 'doorOpening', on: '1' } },
+}));
+
+// From Pemby's hands back to its shelf, before Granny. In the space of the stage.
+symbol('sailingPhoto', () => ({
+  frames: 16,
+  stops: [0],
+  children: {
+    photo: {
+      of: 'Mc_photogpgm',
+      thing: 'PhotoFrame',
+      on: '1-15',
+      moves: (frame) => {
+        const way = (1 - Math.cos((Math.max(0, frame - 1) / 14) * Math.PI)) / 2;
+        const dip = Math.sin(way * Math.PI) * 38;
+        return {
+          at: [357 + 317.6 * way, 194 - 59.4 * way + dip],
+          scale: 0.443 + 0.267 * way,
+          turn: 6 * Math.sin(way * 6),
+        };
+      },
+    },
+  },
 }));
 
 // The family's photo in its frame on the shelf, then the shelf without it.

@@ -3,7 +3,7 @@ import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { lips } from '../../../rigs/granny/figure';
 import { walking } from '../../../rigs/granny/walk';
-import { animation, granny } from '../../cast';
+import { animation, granny, grannyStands } from '../../cast';
 import { emptyBasket } from './basket';
 
 // Granny comes down the street after Pemby, and is worn out.
@@ -21,7 +21,8 @@ animation('Symbol1', {
       keys: {
         0: { at: [310, -13], scale: 0.573 },
         88: { at: [86, 0], scale: 0.625 },
-        214: { at: [-104.6, 14.5], scale: 0.657 },
+        // Where she stands from then on.
+        214: { at: [-117.5, 13.5], scale: 0.695 },
       },
     },
   },
@@ -53,9 +54,8 @@ animation('walkinblur', {
   children: {
     granny: {
       of: 'Mc_Gmtired',
-      reg: [-27.5, 5.4],
+      ...grannyStands,
       on: '0-9',
-      keys: { 0: { at: [-15.8, 7.5], scale: 0.73 }, 9: { at: [-31.3, 6.6], scale: 0.772 } },
     },
     shadow: { of: 'Symbol52', on: '0-9', at: [14, 190], scale: 0.9 },
   },

@@ -19,15 +19,16 @@ pemby('bodyBaby34tiredtalk', {
   eyes: 'tenseUp',
   headTurned: true,
   mouth: 'unhappy',
-  nearHand: { 0: 'resting', 6: 'asking' },
+  tone: 'sad',
+  nearHand: { 0: 'resting', 6: '-asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
   says: { words: 'text126', at: [-113, -320], tail: 'right', from: 0, full: 7, to: 90 },
   follows: [ask('h_askwater'), send('currentBaby', 'lookgranny')],
 });
 
 /** In her hand, held up to Granny. */
-const inHand = { of: 'Mc_Waterbottle', with: 'nearHand', level: true, at: [10, -16], scale: 1.9, turn: 6 } as const;
-const heldOut: Stance = { near: { to: [54, 80], turn: -150, elbow: 0 }, head: { turn: -2 } };
+const inHand = { of: 'Mc_Waterbottle', with: 'nearHand', level: true, at: [15, -6], scale: 1.9, turn: 6 } as const;
+const heldOut: Stance = { near: { to: [68, 76], turn: -96, elbow: 1 }, head: { turn: -2 } };
 const atHip: Stance = { near: { to: [34, 96], turn: 30 }, head: { turn: 0 } };
 
 pemby('bodyBaby34givingbottletogm', {

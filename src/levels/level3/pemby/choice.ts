@@ -1,4 +1,5 @@
 import { chatter, othersAsk, play, send, silence, wait } from '../../../controller/directions';
+import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -13,9 +14,9 @@ pemby('bodyBaby34thinking_rcopy', {
 });
 
 /** She points at one piece of the stall after the other. */
-const atCoral: Stance = { far: { to: [-124, 30], turn: 60 }, head: { turn: 1 } };
+const atMoon: Stance = { far: { to: [-100, 102], turn: 18, elbow: 0 }, head: { turn: -8 } };
 const atBangles: Stance = { far: { to: [-112, 78], turn: 34, elbow: 0 }, head: { turn: -5 } };
-const atHearts: Stance = { far: { to: [-122, 2], turn: 76 }, head: { turn: 5, x: 2 } };
+const atHearts: Stance = { far: { to: [-128, 20], turn: 72 }, head: { turn: 5, x: 2 } };
 pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,
   frames: 70,
@@ -27,8 +28,8 @@ pemby('bodyBaby34selectingnecklace', {
   keys: {
     0: moods.thinking.keys[0],
     9: atBangles,
-    14: atCoral,
-    23: atCoral,
+    14: atMoon,
+    23: atMoon,
     32: atBangles,
     48: atBangles,
     58: atHearts,
@@ -49,10 +50,10 @@ pemby('bodyBaby34callgranny', {
   eyes: 'think',
   headTurned: true,
   speaks: '0-',
-  nearHand: { 0: 'resting', 3: 'raised', 21: 'resting' },
+  nearHand: { 0: 'resting', 3: '-raised', 21: 'resting' },
   front: { near: '3-20' },
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
-  before: { words: { of: 'text130copy', at: [270, -195], scale: 0.857 } },
+  before: { words: popsIn({ words: 'text130copy', at: [226, -52], scale: 1, from: 0, full: 5, to: 23 }) },
   passes: { count: 'callCount', times: 2 },
   follows: [silence('talkSND'), othersAsk('h_askpemby'), wait('currentBaby', 'Expnormalbangel')],
 });

@@ -25,7 +25,7 @@ pemby('bodyBaby34normal_Llookatnecklase', {
     58: amazed,
     66: 'rest',
   },
-  says: { words: 'text104copy2', at: [250, -205], from: 22, full: 29, to: 66, heard: 'WowSound' },
+  says: { words: 'text104copy2', at: [214, -56], scale: 1.2, from: 22, full: 29, to: 66, heard: 'WowSound' },
   follows: [ask('h_necklase'), wait('currentBaby', 'looknecklase')],
 });
 
@@ -44,14 +44,14 @@ pemby('bodyBaby34normal_rwearingnecklace', {
   front: { near: '0-', far: '0-32' },
   keys: { 0: low, 17: atNeck, 19: atNeck, 38: 'rest' },
   carries: {
-    ...outfits.bottle.carries,
     worn: { ...necklace, on: '19-' },
+    ...outfits.bottle.carries,
     necklace: {
       of: 'necklace01',
       frame: 0,
       with: 'hands',
       on: '0-18',
-      keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [1, -6], scale: [1.4, 1.25] } },
+      keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [5, 8], scale: [1.06, 1.19] } },
     },
   },
   follows: [ask('h_mirror'), wait('currentBaby', 'Expnormalnecklase')],
@@ -75,39 +75,40 @@ symbol('mirrorcopy', {
   masks: { glass: { path: 'M-42-50A42 64 0 0 1 42-50 42 64 0 0 1-42-50Z' } },
   children: {
     shine: { of: 'Bitmap14', at: [-44.5, -117], alpha: 0.5 },
-    pemby: { of: 'reflection', mask: 'glass', at: [-3, -33], scale: [-0.42, 0.42] },
+    pemby: { of: 'reflection', mask: 'glass', at: [-8, -28], scale: [-0.47, 0.47] },
     mirror: { of: 'mirror' },
   },
 });
 
-const showing: Stance = { far: { to: [-116, 76], turn: -210 }, head: { turn: 0, x: 0 } };
-const atArmsLength: Stance = { far: { to: [-126, 54], turn: -222 }, head: { turn: -4, x: -4 } };
-const mirror = { with: 'farHand', level: true, at: [-8, -70], scale: 0.62 } as const;
+/** She takes the mirror up, looks into it, and lays it back onto the counter beside her. */
+const taken: Stance = { far: { to: [-84, 88], turn: -150 } };
+const looking: Stance = { far: { to: [-122, 80], turn: -212 }, head: { turn: -3, x: -3 } };
+const closer: Stance = { far: { to: [-118, 74], turn: -206 }, head: { turn: 4, x: -1 } };
+const layingBack: Stance = { far: { to: [-140, 26], turn: -240 }, head: { turn: -4, x: -5 }, body: { lean: -3 } };
+const mirror = { with: 'farHand', level: true, scale: 0.62 } as const;
+const held = { at: [-8, -70], turn: -6 } as const;
 pemby('bodyBaby34normal_rlookinmirror', {
   ...outfits.necklace,
   frames: 72,
-  eyes: { 0: 'ahead', 9: 'mirror' },
-  mouth: { 0: 'closed', 19: 'smile' },
-  farHand: { 0: 'withMirror', 69: 'farResting' },
-  front: { far: '0-68' },
-  keys: {
-    0: { far: { to: [-70, 108], turn: -120 } },
-    10: { head: { turn: 3 } },
-    19: showing,
-    40: showing,
-    58: atArmsLength,
-    64: atArmsLength,
-    71: 'rest',
-  },
+  eyes: { 0: 'ahead', 6: 'mirror', 54: 'outside' },
+  mouth: { 0: 'closed', 14: 'smile' },
+  farHand: 'withMirror',
+  front: { far: '0-' },
+  keys: { 0: taken, 12: looking, 24: closer, 38: looking, 50: closer, 66: layingBack, 71: layingBack },
   carries: {
     ...outfits.necklace.carries,
     mirror: {
       of: 'mirror',
       ...mirror,
-      on: '0-18 41-',
-      keys: { 0: { turn: -50 }, 19: { turn: -6 }, 41: { turn: -6 }, 58: { turn: -16, alpha: 1 }, 71: { alpha: 0 } },
+      on: '0-11 55-',
+      keys: {
+        0: { at: [-54, -45], turn: -50 },
+        12: held,
+        54: held,
+        66: { at: [-44, -54], turn: -40 },
+      },
     },
-    reflecting: { of: 'mirrorcopy', ...mirror, turn: -6, on: '19-40' },
+    reflecting: { of: 'mirrorcopy', ...mirror, ...held, on: '12-54' },
   },
   follows: [send('mirror1', 'there'), ask('h_bangel'), wait('currentBaby', 'Expnormalnecklase')],
 });
@@ -122,8 +123,8 @@ const over = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98 } } as co
 const bangles = {
   0: { at: [2, 44], scale: 2 },
   14: { at: [2, 44], scale: 1.9 },
-  28: { at: [0, 2], scale: 1.4 },
-  39: { at: [0, 0], scale: 1.3 },
+  28: { at: [2, 0], scale: 1.4 },
+  39: { at: [1, 0], scale: 1.12 },
 } as const;
 pemby('bodyBaby34wearingbangle', {
   ...outfits.necklace,

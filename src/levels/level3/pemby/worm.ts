@@ -86,8 +86,8 @@ pemby('bodyBaby34throwing', {
   frames: 18,
   mouth: 'shocked',
   stares: true,
-  nearHand: { 0: 'flat', 3: 'scared' },
-  farHand: { 0: '-flat', 3: '-scared' },
+  nearHand: { 0: 'flat', 3: '-scared' },
+  farHand: { 0: '-flat', 3: 'scared' },
   arms: {},
   keys: {
     0: startled,

@@ -17,7 +17,7 @@ symbol('Mc_basketcopy2', () => ({
   labels: { empty: 0, blank: 1, full: 2, taken: 3 },
   stops: [0, 1, 2, 3],
   children: {
-    area: { ...area(-62, -54, 78, 52), on: '0-2' },
+    area: { ...area(-80, -84, 94, 60), on: '0-2' },
     ...on('0 2', basket({ ...on('0', jewellery), ...on('2', full), ...vegetables })),
     shadow: { ...inOwnSpace('_403'), on: '0 2' },
   },

@@ -42,7 +42,7 @@ symbol('weightmachine', () => ({
   labels: { normal: 0, 'weight tomato': 1, 'weight corn': 2 },
   stops: [0, 1, 2],
   children: {
-    area: area(-56.4, -54, 58.3, 50.3),
+    area: area(-62, -96, 62, 56),
     tomatoes: { of: 'fulltomato', ...onPan, on: '1' },
     corn: { of: 'mccorn', ...onPan, on: '2' },
     clock: { of: 'movehand', at: [0, 14] },

@@ -1,6 +1,8 @@
 import { othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { leaf } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
+import { talkingMouth } from '../../../library/parts';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -37,6 +39,13 @@ const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: 
 /** Her eyes are on her burger, until the girl comes. */
 inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', concerned: 'concernedFar' });
 inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', concerned: 'concernedNear' });
+leaf('grannysCalmMouth', '_562');
+leaf('grannysSadMouth', '_563');
+talkingMouth('grannyChews', [
+  [{ of: 'grannysCalmMouth' }, 6],
+  [{ of: 'grannysCalmMouth', at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
+]);
+inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', concerned: 'grannysSadMouth' });
 granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,
@@ -44,7 +53,7 @@ granny('Mc_Gmeatburger', {
     ...seated.wears,
     farEye: { of: 'grannysFarEyeAtMeal' },
     nearEye: { of: 'grannysNearEyeAtMeal' },
-    mouth: [lips('smile', '3-9', 0.7, 0.9), lips('calm', '20-25 32-37 44-49 56-61', 0.6)],
+    mouth: [{ of: 'grannysMouthAtMeal', on: '0-2 10-' }, lips('smile', '3-9', 0.7, 0.9)],
   },
   farHand: 'holding',
   front: { far: '0-' },
@@ -54,7 +63,7 @@ granny('Mc_Gmeatburger', {
 
 // Out of her apron, and up before her.
 const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
-const heldUp = { near: { to: [44, -34], turn: 96 }, head: { turn: 0, y: 0 } } as const;
+const heldUp = { near: { to: [50, -70], turn: 104 }, head: { turn: 0, y: 0 } } as const;
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
 granny('Mc_Gmgivemoneysit', {
   frames: 26,

@@ -5,6 +5,7 @@ import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
+import { grannyFalls, grannyStands } from '../onlookers';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
 
@@ -105,20 +106,8 @@ granny('Mc_Gmwalktohome', {
     wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },
-  cues: {
-    20: [
-      send('pemby2', 'blank'),
-      send('girl.at normal.mood', 'frightened'),
-      send('shopkp.at normal.mood', 'frightened'),
-    ],
-  },
-  follows: [
-    sound('AfterSlip'),
-    enter('pemby3', 'careful'),
-    send('granny2', 'normalgo'),
-    send('girl.at normal.mood', 'worried'),
-    send('shopkp.at normal.mood', 'glad'),
-  ],
+  cues: { 20: [send('pemby2', 'blank'), ...grannyFalls] },
+  follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo'), ...grannyStands],
 });
 
 symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));

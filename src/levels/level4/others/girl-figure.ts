@@ -182,6 +182,8 @@ type Hand = keyof typeof hands;
 
 export interface GirlPose extends Pose {
   eyes?: Timed<keyof typeof gazes>;
+  /** She doesn't blink. */
+  stares?: true;
   mouth?: Timed<keyof typeof mouths>;
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
@@ -193,11 +195,11 @@ const hand = (name: Hand): Swap => ({ frame: hands[name][0] });
 const forearm = (name: Hand): Swap => ({ frame: hands[name][1] });
 
 /** An animation of the poor girl. */
-export const poorGirl = acting(({ eyes: look, mouth, nearHand, farHand, hat, ...given }: GirlPose) =>
+export const poorGirl = acting(({ eyes: look, stares, mouth, nearHand, farHand, hat, ...given }: GirlPose) =>
   posed(girl, {
     ...given,
     looks: {
-      eyes: spans(look, (name) => ({ of: gazes[name] })),
+      eyes: spans(look, (name) => ({ of: gazes[name], ...(stares && { frame: 0 }) })),
       mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
       nearHand: spans(nearHand, hand),
       nearForearm: spans(nearHand, forearm),

@@ -5,6 +5,7 @@ import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { animation } from '../../cast';
+import { girlKeepsHat } from '../onlookers';
 import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
@@ -104,6 +105,7 @@ const kneels: Stance = {
 poorGirl('girlBowsForHat', {
   frames: 42,
   eyes: { 0: 'left', 10: 'upLeft' },
+  stares: true,
   mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
   ...foldedHands,
   keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
@@ -117,7 +119,9 @@ const delighted: Stance = {
 };
 poorGirl('girlGetsHat', {
   frames: 20,
+  stops: [19],
   eyes: 'up',
+  stares: true,
   mouth: 'open',
   hat: true,
   ...foldedHands,
@@ -329,7 +333,7 @@ speech('Girl_1thanks', {
   ...foldedHands,
   front: { near: '0-', far: '0-' },
   arms: delighted,
-  follows: [send('pemby2', 'bye'), send('girl', 'withhat')],
+  follows: [send('pemby2', 'bye'), send('girl', 'withhat'), ...girlKeepsHat],
 });
 
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });

@@ -1,9 +1,11 @@
 import { ask, send, wait } from '../../../controller/directions';
+import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
+import { girlGetsHat, hatComesOff } from '../onlookers';
 import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
@@ -74,7 +76,7 @@ pemby('bodyBaby34talkingtobeggar2', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },
-  follows: [send('currentBaby', 'removehat'), send('girl.at lookpemby.mood', 'amazed')],
+  follows: [send('currentBaby', 'removehat'), ...hatComesOff],
 });
 
 /** She bows deep, so that her hand gets hold of the brim. */
@@ -143,11 +145,14 @@ pemby('bodyBaby34givinghattobeggar', {
       },
     },
   },
-  cues: { 30: [send('girl', 'withhat'), send('girl.at withhat.mood', 'crowned')] },
+  behind: {
+    shadow: { ...shade(-6, 255, 83, 20), keys: { 15: { x: -6 }, 25: { x: -62 }, 30: { x: -62 }, 41: { x: -6 } } },
+  },
+  cues: { 30: [send('girl', 'withhat'), ...girlGetsHat] },
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],
 });
 
-const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [-116, 42], turn } });
+const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [-100, 8], turn } });
 pemby('bodyBaby34talkingtobeggar2bye', {
   ...withoutHat,
   frames: 59,
@@ -155,13 +160,13 @@ pemby('bodyBaby34talkingtobeggar2bye', {
   farHand: { 0: 'farResting', 6: 'raised', 53: 'farResting' },
   front: { far: '6-52' },
   keys: {
-    11: waves(150),
-    17: waves(205),
-    23: waves(150),
-    29: waves(205),
-    35: waves(150),
-    41: waves(205),
-    47: waves(160),
+    11: waves(105),
+    17: waves(155),
+    23: waves(105),
+    29: waves(155),
+    35: waves(105),
+    41: waves(155),
+    47: waves(115),
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },

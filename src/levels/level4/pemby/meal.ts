@@ -1,22 +1,11 @@
-import {
-  actor,
-  ask,
-  type Direction,
-  loop,
-  note,
-  othersAsk,
-  run,
-  send,
-  silence,
-  sound,
-  wait,
-} from '../../../controller/directions';
+import { actor, ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { girlCries } from '../onlookers';
 import { seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
@@ -29,7 +18,7 @@ const eating = {
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
-  carries: { ...seated.carries, plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'Dishajisdmka', ...plate } },
+  carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'Dishajisdmka', ...plate }, ...seated.carries },
 } as const satisfies Partial<PembyPose>;
 
 const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
@@ -78,25 +67,12 @@ pemby('bodyBaby34eatinganimation', {
       silence('eatSND'),
       // The girl comes once, when both of them eat.
       (game) => {
-        if (game.girlCome) run(game, girlComes);
+        if (game.girlCome)
+          run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein'), ...girlCries]);
       },
     ],
   },
 });
-const look = (mood: [pemby: string, granny: string]): Direction[] => [
-  send('pemby1.at eat.farEye.mood', mood[0]),
-  send('pemby1.at eat.nearEye.mood', mood[0]),
-  send('pemby1.at eat.mouth.mood', mood[0]),
-  send('granny1.at eat.farEye.mood', mood[1]),
-  send('granny1.at eat.nearEye.mood', mood[1]),
-];
-const girlComes = [
-  note({ girlCome: false }),
-  sound('AppearSound'),
-  send('girl', 'comein'),
-  ...look(['concerned', 'concerned']),
-];
-
 /** Her head turned to the girl, she puts the last piece on her plate, and the plate on the counter behind her. */
 const onCounter = { at: [-171.9, -21.2], scale: [1.61, 1.23] } as const;
 pemby('bodyBaby34lookatpoorgirl', {
@@ -117,10 +93,10 @@ pemby('bodyBaby34lookatpoorgirl', {
     25: { far: { to: [-124, 2] }, head: { turn: 2, x: 2 } },
   },
   carries: {
-    ...seated.carries,
     piece: { of: 'pembysCroissant', frame: 103, ...inHand, on: '0-8', thing: false },
     plate: { of: 'crossiantplatecopy3', frame: 0, ...plate, on: '0-8' },
     plateWithPiece: { of: 'crossiantplate', frame: 2, ...plate, on: '9-', keys: { 12: plate, 22: onCounter } },
+    ...seated.carries,
   },
   follows: [sound('ShockSound'), send('bread', 'one'), send('currentBaby', 'shock')],
 });
@@ -129,7 +105,7 @@ pemby('bodyBaby34lookatpoorgirlgivechips', {
   headTurned: true,
   frames: 26,
   keys: { 12: { head: { turn: 4, x: 4 } }, 25: 'rest' },
-  carries: { ...seated.carries, plate: { of: 'crossiantplate', frame: 2, ...plate } },
+  carries: { plate: { of: 'crossiantplate', frame: 2, ...plate }, ...seated.carries },
   follows: [send('currentBaby', 'think')],
 });
 
@@ -168,15 +144,10 @@ pemby('bodyBaby34lookHeyueat', {
   ...seated,
   frames: 76,
   headTurned: true,
-  nearHand: { 0: 'resting', 6: 'telling', 70: 'resting' },
+  nearHand: { 0: 'resting', 6: '-telling', 70: 'resting' },
   keys: { 10: telling, 65: telling, 75: 'rest' },
   says: { words: 'text132', at: [137.7, -213.6], from: 3, full: 14, to: 64 },
-  follows: [
-    send('girl', 'eat'),
-    loop('LaughSound', 'laughSND'),
-    send('currentBaby', 'laugh'),
-    ...look(['hungry', 'glad']),
-  ],
+  follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
 pemby('bodyBaby34normal_rsmile', {
@@ -203,7 +174,7 @@ pemby('bodyBaby34talktogm', {
   frames: 131,
   labels: { continuetalk: 79 },
   eyes: 'outside',
-  nearHand: { 0: 'resting', 11: 'telling', 130: 'resting' },
+  nearHand: { 0: 'resting', 8: '-telling', 125: 'resting' },
   keys: { 11: asking, 119: asking, 130: 'rest' },
   says: { words: 'text133', at: [50.6, -258.2], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },

@@ -6,7 +6,7 @@ export const withBasket = {
   ...outfits.bottle,
   nearHand: 'roundHandle',
   // It is as large as when Granny carries it.
-  carries: { ...outfits.bottle.carries, basket: { ...basket, at: [-10, 73], scale: 1.1 } },
+  carries: { ...outfits.bottle.carries, basket: { ...basket, at: [-10, 69], scale: 1.04 } },
 } as const;
 export const withoutHat = { ...withBasket, hair: 3 } as const;
 export const withCrown = {
@@ -20,17 +20,19 @@ export const withCrown = {
   },
 } as const;
 
+/** At whoever is with her: the girl, or Granny. */
+const looksUp = { eyes: 'outside' } as const;
 const tense = { eyes: 'tense', mouth: 'unhappy' } as const;
 const sobbing = { eyes: 'sobbing', mouth: 'unhappy' } as const;
 
-idles(withBasket, { normal: 'bodyBaby34normalwithbasket' });
+idles({ ...withBasket, ...looksUp }, { normal: 'bodyBaby34normalwithbasket' });
 idles({ ...withBasket, ...tense }, { normal: 'bodyBaby34tensewithbasket' });
 idles({ ...withBasket, ...sobbing }, { normal: 'bodyBaby34sobbingwithbasket' });
+idles({ ...withoutHat, ...looksUp }, { normal: 'bodyBaby34normalwithnohatcopy' });
 idles(withoutHat, {
-  normal: 'bodyBaby34normalwithnohatcopy',
   tense: 'bodyBaby34tense_rwithnohatcopy',
   sobbing: 'bodyBaby34sobing_rwithnohatcopy',
 });
-idles(withCrown, { normal: 'bodyBaby34Nflowercrown' });
+idles({ ...withCrown, ...looksUp }, { normal: 'bodyBaby34Nflowercrown' });
 idles({ ...withCrown, ...tense }, { normal: 'bodyBaby34Tflowercrown' });
 idles({ ...withCrown, ...sobbing }, { normal: 'bodyBaby34Sflowercrown' });

@@ -47,7 +47,7 @@ pembyAt('Mc_pembystandingnearflowershopposition2', {
     Exptensebasket: 'bodyBaby34tensewithbasket',
     Expsobbingbasket: 'bodyBaby34sobbingwithbasket',
     badmanner: 'bodyBaby34talkingtobeggar2',
-    removehat: 'bodyBaby34givinghattobeggar',
+    removehat: { of: 'bodyBaby34givinghattobeggar', steps: true },
     Expnormalnohat: 'bodyBaby34normalwithnohatcopy',
     Exptensenohat: 'bodyBaby34tense_rwithnohatcopy',
     Expsobbingnohat: 'bodyBaby34sobing_rwithnohatcopy',

@@ -38,8 +38,8 @@ export const foodStall = (): Record<string, Child> => ({
   food1: { ...tray, at: [531.5, 91.9] },
   food2: { ...tray, at: [497.4, 92.2] },
   food3: { ...tray, at: [463.8, 93] },
-  croissantOnSign: { of: 'Symbol12', at: [690.8, 304], scale: 1.26, turn: -13, alpha: 0.68 },
-  burgerOnSign: { of: 'burger', at: [623, 286.8], scale: 0.419, turn: -21, alpha: 0.68 },
+  croissantOnSign: { of: 'Symbol12', at: [704, 306], scale: 1.26, turn: -13, alpha: 0.68 },
+  burgerOnSign: { of: 'burger', at: [648, 286.8], scale: 0.419, turn: -21, alpha: 0.68 },
   foodStall: wall('_546'),
   foodStallShadow: { of: '_548', at: [313.3, 282.3], scale: [1.067, 1.055] },
 });

@@ -1,0 +1,38 @@
+import { type Direction, send } from '../../controller/directions';
+
+// Those who look on: what happens beside them shows in their faces.
+
+const feel = (moods: Record<string, string>): Direction[] =>
+  Object.entries(moods).map(([who, mood]) => send(`${who}.mood`, mood));
+
+const face = (who: string, mood: string): Record<string, string> =>
+  Object.fromEntries(['farEye', 'nearEye', 'mouth'].map((part) => [`${who}.${part}`, mood]));
+
+export const girlCries = feel({
+  ...face('pemby1.at eat', 'concerned'),
+  ...face('granny1.at eat', 'concerned'),
+  'shopkp.at normal': 'sorry',
+  'flowerSeller.keeper.face': 'worried',
+});
+export const girlHasChips = feel({
+  ...face('granny1.at eat', 'glad'),
+  'shopkp.at normal': 'glad',
+  'flowerSeller.keeper.face': 'glad',
+});
+
+export const pembyAtFlowers = feel({ 'flowerSeller.keeper.face': 'atPemby' });
+
+export const grannyFalls = feel({
+  'girl.at normal': 'frightened',
+  'shopkp.at normal': 'frightened',
+  'flowerSeller.keeper.face': 'worried',
+});
+export const grannyStands = feel({
+  'girl.at normal': 'worried',
+  'shopkp.at normal': 'glad',
+  'flowerSeller.keeper.face': 'atPemby',
+});
+
+export const hatComesOff = feel({ 'girl.at lookpemby': 'amazed' });
+export const girlGetsHat = feel({ 'girl.at withhat': 'crowned' });
+export const girlKeepsHat = feel({ 'girl.at withhat': 'glad' });

@@ -1,0 +1,112 @@
+import type { Game } from '../game';
+import { symbol } from '../library';
+import { font } from '../library/fonts';
+import type { Stance } from '../rigs/figure/stance';
+import { pose } from '../rigs/pemby/front/figure';
+import type { Child, FrameScript, Key } from '../stage/symbol';
+
+// What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.
+
+/** Where the pots stand. The last one, where she comes out, covers the button that leads on: who taps her and taps gets there. */
+const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
+const UP = 312;
+const DOWN = 500;
+
+/** She pops up a little too far, settles, looks at you, and is gone. */
+const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Key> => ({
+  [frame]: { x, y: DOWN, jump: true },
+  [frame + 5]: { y: y - 14, ease: 1 },
+  [frame + 8]: { y },
+  [frame + 8 + stay]: { y },
+  [frame + 13 + stay]: { y: DOWN },
+});
+
+const giggle =
+  (id: string): FrameScript<Game> =>
+  (_, game) =>
+    void game.playSound(id);
+
+/** Stands on its bottom edge. */
+const pot = (x: number, y: number, scale: number): Child => ({ of: 'flowerbpw', at: [x, y], scale, reg: [71.5, 118] });
+const shade: Child = {
+  shape: [LEFT, MIDDLE, RIGHT].map((x) => ({
+    path: `M${x - 75} 462A75 13 0 0 0 ${x + 75} 462A75 13 0 0 0 ${x - 75} 462Z`,
+    fill: 'rgba(52, 96, 40, 0.35)',
+  })),
+};
+
+symbol('Peekaboo', {
+  frames: 140,
+  stops: [139],
+  scripts: { 6: giggle('ShortLaugh1'), 36: giggle('ShortLaugh1'), 68: giggle('LaughSound') },
+  masks: { behindThePots: { path: 'M0 0H800V386H0Z' } },
+  children: {
+    words: {
+      text: {
+        font: font('Lilita One', 64),
+        colour: '#fff',
+        align: 'center',
+        lines: [{ text: 'Peekaboo!', x: 0, y: 0 }],
+        outline: { colour: '#e9577a', width: 12 },
+      },
+      at: [RIGHT, 84],
+      scale: 0,
+      keys: {
+        70: { scale: 0, jump: true },
+        75: { scale: 1.1 },
+        78: { scale: 1 },
+        132: { scale: 1 },
+        138: { scale: 0 },
+      },
+    },
+    left: pot(LEFT, 466, 1.5),
+    middle: pot(MIDDLE, 466, 1.5),
+    right: pot(RIGHT, 466, 1.5),
+    shade,
+    peeks: {
+      of: 'pembyPeeks',
+      at: [MIDDLE, DOWN],
+      scale: 0.8,
+      mask: 'behindThePots',
+      on: '0-63',
+      keys: { ...peek(4, MIDDLE, 12), ...peek(34, LEFT, 12) },
+    },
+    waves: {
+      of: 'pembyWaves',
+      at: [RIGHT, DOWN],
+      scale: 0.8,
+      mask: 'behindThePots',
+      on: '64-',
+      keys: peek(64, RIGHT, 56, 258),
+    },
+    garden: { of: 'inst' },
+  },
+});
+
+// She looks out to one side and the other …
+symbol('pembyPeeks', () =>
+  pose({
+    frames: 30,
+    head: 'bows',
+    mouth: 'happy',
+    keys: { 0: { head: { turn: -5 } }, 15: { head: { turn: 5 } }, 29: { head: { turn: -5 } } },
+  }),
+);
+
+// … and waves with both, laughing.
+const wave = (turn: number, head: number): Stance => ({
+  near: { to: [-112, -14], turn: 180 + turn, elbow: 1 },
+  far: { to: [112, -14], turn: 180 + turn, elbow: 1 },
+  head: { turn: head },
+});
+symbol('pembyWaves', () =>
+  pose({
+    frames: 24,
+    head: 'bows',
+    mouth: 'happy',
+    nearHand: 'spread',
+    farHand: 'spread',
+    front: { near: '0-', far: '0-' },
+    keys: { 0: wave(-18, -4), 6: wave(18, 0), 12: wave(-18, 4), 18: wave(18, 0), 23: wave(-18, -4) },
+  }),
+);
