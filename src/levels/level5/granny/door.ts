@@ -29,7 +29,7 @@ granny('Mc_Gmtalkwithpemby_1', {
   frames: 146,
   eyes: { 0: 'beside', 5: 'aside', 145: 'ahead' },
   headTurned: '5-138',
-  farHand: { 0: 'open', 9: 'stroking', 145: 'open' },
+  farHand: { 0: 'open', 9: 'palm', 145: 'open' },
   keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
   says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
   follows: [wait('pemby1', 'normal'), othersAsk('h_askdoor'), send('granny1', 'normalbasket')],

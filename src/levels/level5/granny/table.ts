@@ -20,7 +20,7 @@ granny('Mc_Gmcallpembycopy', {
   eyes: 'atPemby',
   mouth: 'smile',
   speaks: '14-36',
-  farHand: { 0: 'open', 7: 'stroking', 44: 'open' },
+  farHand: { 0: 'open', 7: 'palm', 44: 'open' },
   keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
   says: { words: 'text103copy3', at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 },
   follows: [ask('h_htable'), send('granny3', 'normal')],
