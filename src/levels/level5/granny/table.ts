@@ -159,6 +159,21 @@ idle('crowned', {
   arms: joy,
   breath: { head: { turn: 2 }, body: { stretch: 0.01 } },
 });
+// All along she has eyes for Pemby.
+idle('grannyBesidePemby', {
+  body: 'seated',
+  eyes: 'aside',
+  breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
+});
+idle('grannyRejoices', {
+  body: 'seated',
+  eyes: 'aside',
+  mouth: 'smile',
+  front: { near: '0-', far: '0-' },
+  arms: joy,
+  frames: [6, 14],
+  breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },
+});
 symbol('Mc_Gmsittingputtinginpembyface', {
   stops: [29],
   children: { crowning: { of: 'crowning', sync: 0, on: '0-28' }, crowned: { of: 'crowned', on: '29' } },
