@@ -1,7 +1,7 @@
+import { moodsOf } from '../../../library/moods';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
 import { chain } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
-import { moodsOf } from '../attention';
 
 // Grandpa reads, and watches the chinchilla.
 

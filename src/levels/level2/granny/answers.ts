@@ -1,8 +1,8 @@
 import { ask, send, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
-import { moodsOf } from '../attention';
 
 // On the sofa, Granny answers Pemby.
 

@@ -1,5 +1,5 @@
 import { pembyAt } from '../../cast';
-import { moodsOf } from '../attention';
+import { pembysMoods } from '../attention';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -9,12 +9,12 @@ const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 // She waits, and her face follows what happens.
-moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
-moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
-moodsOf('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
-moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
-moodsOf('pembyCries', {
+pembysMoods('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
+pembysMoods('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
+pembysMoods('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
+pembysMoods('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
+pembysMoods('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
+pembysMoods('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
   calmer: 'bodyBabytensewithrat',
   smiling: 'bodyBabynormalwithrat',
