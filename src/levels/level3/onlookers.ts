@@ -39,5 +39,6 @@ export const grannyComforts = feel({
   'granny1.at normal': 'atPemby',
   'shopkp.at normal': 'watching',
   'lady.at normal': 'watching',
+  'foodStall.cook': 'glad',
   'flowerStall.keeper.keeper.face': 'atPemby',
 });
