@@ -9,7 +9,7 @@ import { animation } from '../../cast';
 // The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and waves as the cloud leaves.
 
 /** Where she is in her cloud. */
-const inCloud = { at: [5, 110], scale: 0.9 } as const;
+const inCloud = { at: [5, 97], scale: 0.86 } as const;
 
 animation('bubble', {
   frames: 20,
