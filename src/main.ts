@@ -4,7 +4,7 @@ import '@fontsource/fredoka/latin-500.css';
 import '@fontsource/lilita-one/latin-400.css';
 import '@fontsource/pacifico/latin-400.css';
 import '@fontsource/playfair-display/latin-900-italic.css';
-import { lib } from './library';
+import { levels } from './controller/level';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
@@ -68,12 +68,5 @@ page.onTap(game.onTap);
 show(game.stage, page);
 game.createGameStage(game.onClick);
 
-// While the first screens are looked at, the levels' symbols are worked out, so that no level keeps anybody waiting.
-const A_LITTLE = 5;
-let begun = performance.now();
-for (const name in lib) {
-  game.stage.store.timeline(name);
-  if (performance.now() - begun < A_LITTLE) continue;
-  await new Promise(requestAnimationFrame);
-  begun = performance.now();
-}
+// While the first screens are looked at, the levels are worked out one by one, so that none keeps anybody waiting.
+for (const { scene } of Object.values(levels)) await pictures.neededBy(scene);

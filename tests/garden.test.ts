@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../src/headless';
+import { drawsAt } from '../src/stage/touch';
 import { grant, inTwoPlaces, playLevel } from './player';
 
 test('a day in the garden goes from wish to wish, and nobody is ever in two places', async () => {
@@ -35,4 +36,29 @@ test('Grandpa laughs at Pemby four times over, and with her at the rabbit until 
   while (mood() !== 'laugh') play.tick();
   while (play.find('pemby2').currentLabel === 'bunnylaugh') play.tick();
   expect(mood()).toBe('normal');
+});
+
+test('whoever is carried can be put on any part of what they wish for', async () => {
+  const { find, game } = await newGame({ level: 5 });
+  const accepts = (place: string, x: number, y: number) => drawsAt(game.stage, find(place), { x, y });
+  const meant: [what: string, place: string, x: number, y: number][] = [
+    ['the pump', 'placepemby3', 215, 200],
+    ['the pump', 'placegrandpa3', 215, 200],
+    ['the left of the lavender', 'placepemby6', 60, 300],
+    ['the small sunflower', 'placepemby7', 68, 172],
+    ['the middle of the table', 'placegranny', 480, 280],
+    ['the middle of the table', 'placetablepemby', 480, 280],
+    ['the middle of the table', 'placetablegrandpa', 480, 280],
+  ];
+  expect(meant.filter(([, place, x, y]) => !accepts(place, x, y))).toEqual([]);
+});
+
+test('Granny empties the basket by handfuls as she weaves', async () => {
+  const play = await newGame({ level: 5 });
+  while (grant(play).wish !== 'h_ring') play.tick();
+  const flowers = [0, 30, 30, 30, 12].map((ticks) => {
+    play.tick(ticks);
+    return play.find('tablebasket.flowers').shown.length;
+  });
+  expect(flowers).toEqual([10, 8, 6, 3, 0]);
 });

@@ -1,8 +1,8 @@
 import { reach } from '../library/reach';
 import type { Drawable } from '../stage/paint';
 
-/** A frame may spend so many milliseconds on finding out which pictures a screen needs. */
-const A_LITTLE = 5;
+/** A frame may spend so many milliseconds on what shows later. */
+const A_LITTLE = 8;
 
 /**
  * The game's pictures in a browser. Those that show soon are decoded ahead, or the first look at a level would take half
@@ -39,12 +39,12 @@ export class BrowserPictures {
   async getReady(shown: string, ...next: string[]): Promise<void> {
     const now = ++this.asked;
     this.complete = this.needs.get(shown)?.every((id) => this.images.has(id)) === true;
-    await this.decodeAll(await this.picturesOf(shown));
+    await this.decodeAll(await this.neededBy(shown));
     if (now !== this.asked) return;
     this.complete = true;
 
     const wanted = new Set<string>();
-    for (const symbol of [shown, ...next]) for (const id of await this.picturesOf(symbol)) wanted.add(id);
+    for (const symbol of [shown, ...next]) for (const id of await this.neededBy(symbol)) wanted.add(id);
     if (now !== this.asked) return;
     for (const [id, image] of this.images) {
       if (wanted.has(id) || image instanceof HTMLImageElement) continue;
@@ -54,7 +54,8 @@ export class BrowserPictures {
     await this.decodeAll([...wanted]);
   }
 
-  private async picturesOf(symbol: string): Promise<string[]> {
+  /** Which pictures a screen or level draws. With them all its symbols are worked out, little by little. */
+  async neededBy(symbol: string): Promise<string[]> {
     const known = this.needs.get(symbol);
     if (known) return known;
     const pictures: string[] = [];

@@ -20,10 +20,15 @@ carried('Mc_Gmnormalwithtraymo', grannysEyes, {
 // He is drawn larger than he stands, and faces the other way.
 const size: Matrix = [0.567, 0, 0, 0.567, 0, 0];
 const { glasses, farEye, nearEye } = figures.standing.head;
+const { hand } = figures.standing.far;
 const facing = ({ of, rest }: Piece): Child => ({ of, ...placeOf(chain(size, [-1, 0, 0, 1, 0, 0], rest)) });
 const grandpa = onSheet('GranDPadsahd', identity(), size);
 symbol('grandpaWithBucket', {
-  children: { bucket: { of: 'BucketDrag1', at: [-89, 11], scale: 0.458 }, grandpa },
+  children: {
+    fist: { ...facing(hand), frame: 1 },
+    bucket: { of: 'BucketDrag1', at: [-88, 15], scale: 0.458 },
+    grandpa,
+  },
 });
 carried(
   'Mc_Grandpains4mo',

@@ -79,7 +79,7 @@ guideHand(
     grandpaByFlowers: [352, 248],
     flowerBasket: [172, 400],
     tableForBasket: [490, 268],
-    ring: [572, 272],
+    ring: [577, 270],
     grannyAtTable: [606, 232],
     door: [594, 190],
     pulledCarrot: [532, 415],

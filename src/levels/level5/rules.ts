@@ -127,7 +127,7 @@ level(5, {
         enter('pemby3', 'normal'),
         othersAsk('h_gaskcan'),
         send('grandpa2', 'normal'),
-        play('bucket.bucket there.water', 1),
+        play('bucket.filling.water', 1),
       ],
     },
     {

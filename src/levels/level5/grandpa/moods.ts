@@ -22,6 +22,21 @@ grandpa('GPsitinghappy', laughing);
 grandpa('GPsitingnormallookatpemby', { ...resting, ...atPemby });
 grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
+// At the table she sits on his left, and he looks on.
+grandpa('grandpaBesidePemby', {
+  as: 'home',
+  frames: 26,
+  eyes: 'aside',
+  keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
+});
+grandpa('grandpaRejoices', {
+  as: 'home',
+  frames: 12,
+  eyes: 'aside',
+  mouth: 'laughing',
+  keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
+});
+
 // He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.
 symbol('GPsitinghappylookingatpemby', () => ({
   ...pose({ ...laughing, ...atPemby }),

@@ -45,7 +45,13 @@ grandpaAt('Mc_Grandpains4_1', {
 });
 
 grandpaAt('Mc_Grandpasittinginchairins4', {
-  shows: { normal: 'Mc_normal', laugh: 'Mc_happy', '(normal)': 'Mc_normal', drink: 'Mc_juicedrinking', blank: null },
+  shows: {
+    normal: 'grandpaBesidePemby',
+    laugh: 'grandpaRejoices',
+    '(normal)': 'grandpaBesidePemby',
+    drink: 'Mc_juicedrinking',
+    blank: null,
+  },
   at: { at: [0.4, 43.3] },
   hit: [0.2, -9.4, 196, 281],
   behind: { cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, on: '0-3' } },

@@ -11,13 +11,13 @@ const seated = (ends: number, gesture: Stance): GrandpaPose => ({
   as: 'garden',
   frames: ends + 13,
   ...atPemby,
-  nearHand: { 0: 'resting', 6: 'startled', [ends + 6]: 'resting' },
+  nearHand: { 0: 'resting', 6: 'open', [ends + 6]: 'resting' },
   keys: { 0: 'rest', 12: gesture, [ends]: gesture, [ends + 12]: 'rest' },
 });
 const telling: Stance = {
   head: { turn: -3, x: -3 },
   body: { stretch: 0.01 },
-  near: { to: [-106, -8], turn: -62, elbow: 0.25 },
+  near: { to: [-156, 2], turn: -110, elbow: 1 },
 };
 
 grandpa('GPsitingtalktopemby', {

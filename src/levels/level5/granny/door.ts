@@ -10,6 +10,9 @@ import { animation, granny } from '../../cast';
 
 // Granny takes the shopping into the house, and comes out again with a tray.
 
+// She looks at Pemby, who carries her basket.
+idle('grannyAtDoor', { headTurned: true, eyes: 'aside', breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } } });
+
 /** The basket hangs before her apron, where Pemby beside her doesn't hide it. */
 const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 68], scale: 1.084 } as const;
 const withBasket = {
@@ -27,9 +30,9 @@ const telling: Stance = { head: { turn: 4 }, far: { to: [-92, -16], turn: 60 } }
 granny('Mc_Gmtalkwithpemby_1', {
   ...withBasket,
   frames: 146,
-  eyes: { 0: 'beside', 5: 'aside', 145: 'ahead' },
-  headTurned: '5-138',
-  farHand: { 0: 'open', 9: 'stroking', 145: 'open' },
+  eyes: { 0: 'aside', 145: 'ahead' },
+  headTurned: '0-138',
+  farHand: { 0: 'open', 9: 'palm', 145: 'open' },
   keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
   says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
   follows: [wait('pemby1', 'normal'), othersAsk('h_askdoor'), send('granny1', 'normalbasket')],

@@ -7,7 +7,7 @@ const way = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, r
 
 grannyAt('Mc_Grandmastandingins4', {
   shows: {
-    normal: 'Mc_Gmnormal',
+    normal: 'grannyAtDoor',
     happy: 'Mc_Gmhappy',
     normalbasket: 'Mc_Gmnormalwithbasketfull',
     gotograndpa: 'Mc_Gmtalkwithpemby_1',
@@ -24,8 +24,8 @@ grannyAt('Mc_Grandmastandingins4', {
 
 grannyAt('Mc_Grandmains4', {
   shows: {
-    normal: 'Mc_Gmsittingnormal',
-    laugh: 'Mc_Gmsittinghappy',
+    normal: 'grannyBesidePemby',
+    laugh: 'grannyRejoices',
     tense: 'Mc_Gmsittingtense_1',
     'tense watch': 'Mc_Gmsittingtense',
     putflower: 'Mc_Gmsittingnormalwithring',

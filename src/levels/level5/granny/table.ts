@@ -20,7 +20,7 @@ granny('Mc_Gmcallpembycopy', {
   eyes: 'atPemby',
   mouth: 'smile',
   speaks: '14-36',
-  farHand: { 0: 'open', 7: 'stroking', 44: 'open' },
+  farHand: { 0: 'open', 7: 'palm', 44: 'open' },
   keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
   says: { words: 'text103copy3', at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 },
   follows: [ask('h_htable'), send('granny3', 'normal')],
@@ -158,6 +158,21 @@ idle('crowned', {
   front: { near: '0-', far: '0-' },
   arms: joy,
   breath: { head: { turn: 2 }, body: { stretch: 0.01 } },
+});
+// All along she has eyes for Pemby.
+idle('grannyBesidePemby', {
+  body: 'seated',
+  eyes: 'aside',
+  breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
+});
+idle('grannyRejoices', {
+  body: 'seated',
+  eyes: 'aside',
+  mouth: 'smile',
+  front: { near: '0-', far: '0-' },
+  arms: joy,
+  frames: [6, 14],
+  breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },
 });
 symbol('Mc_Gmsittingputtinginpembyface', {
   stops: [29],

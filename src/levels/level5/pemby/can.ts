@@ -8,8 +8,8 @@ import { pemby } from '../../cast';
 
 // Pemby finds the watering can empty, thinks of the bucket, and fills the can from it.
 
-/** Where she holds the watering can, with both hands. */
 export const empty = 'Mc_watercan01';
+/** Where she holds the watering can, with both hands. */
 export const held = { of: 'fullcan', at: [-60, 120], scale: 2 } as const;
 export const can = {
   nearHand: 'roundHandle',
@@ -51,6 +51,14 @@ const ring = 'M-42 0A42 11 0 0 0 42 0';
 symbol('dippedcan', () => {
   const above = { at: [-30, 104], turn: 4 } as const;
   const under = { at: [-28, 146], turn: 6 } as const;
+  const deepest = { at: [-27, 149], turn: 9 } as const;
+  const dipped = (of: string, on: string): Child => ({
+    ...held,
+    of,
+    on,
+    mask: 'water',
+    keys: { 8: above, 16: under, 28: deepest, 41: under, 50: above, 59: { at: held.at, turn: 0 } },
+  });
   const ripple = (from: number): Child => ({
     shape: { path: ring, stroke: '#fff', width: 2.5 },
     at: [-24, 168],
@@ -62,25 +70,8 @@ symbol('dippedcan', () => {
     masks: { water: { path: 'M-300-300H300V168H24C20 180-56 180-60 168H-300Z' } },
     children: {
       ...Object.fromEntries([14, 21, 28, 35].map((from) => [`ring ${from}`, ripple(from)])),
-      ...Object.fromEntries(
-        Object.entries({ [empty]: '0-27', fullcan: '28-' }).map(([of, on]) => [
-          of,
-          {
-            ...held,
-            of,
-            on,
-            mask: 'water',
-            keys: {
-              8: above,
-              16: under,
-              28: { at: [-27, 149], turn: 9 },
-              41: under,
-              50: above,
-              59: { at: held.at, turn: 0 },
-            },
-          },
-        ]),
-      ),
+      empty: dipped(empty, '0-27'),
+      full: dipped('fullcan', '28-'),
     },
   };
 });

@@ -225,6 +225,7 @@ pemby('bodyBaby34laugh_atrabbit', {
   ...moods.laugh,
   ...outfits.bows,
   hair: 3,
+  eyes: 'mirror',
   passes: { count: 'laughCount', times: 8 },
   follows: [
     silence('gplaughSND', 'laughSND'),

@@ -9,13 +9,19 @@ import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
 
+// She bends down to it, and goes on pointing there as she turns to Grandpa.
 const touching: Stance = {
-  body: bending(-9, 4, 4),
-  head: { turn: 4 },
-  far: { to: [-92, 58], turn: 4 },
+  body: bending(-26, 4, 36),
+  head: { turn: 8 },
+  far: { to: [-116, 178], turn: 8 },
   near: { by: [-6, 0], turn: 0 },
 };
-const turning: Stance = { ...touching, head: { turn: 7, x: 4 } };
+const turning: Stance = {
+  ...touching,
+  body: bending(-6, 2, 4),
+  head: { turn: 5, x: 4 },
+  far: { to: [-100, 98], turn: 26 },
+};
 pemby('bodyBaby34touchesDandelionsflower', {
   ...outfits.bows,
   frames: 134,
@@ -28,7 +34,7 @@ pemby('bodyBaby34touchesDandelionsflower', {
 });
 
 // She points at the flowers on her left and looks at Grandpa on her right.
-const pointing: Stance = { far: { to: [-102, 72], turn: 44 }, head: { turn: 3 } };
+const pointing: Stance = { far: { to: [-104, 92], turn: 26 }, head: { turn: 3 } };
 pemby('bodyBaby34Ineedthem', {
   ...outfits.bows,
   frames: 134,
@@ -44,7 +50,7 @@ pemby('bodyBaby34Ineedthem', {
 
 // She runs to the coneflower, picks its blossom, runs back and lays it into the basket.
 const inHand = { of: 'Symbol21', with: 'farHand', over: true, at: [-27, 15] } as const;
-const reaching: Stance = { body: bending(-12, 2, 4), head: { turn: 4 }, far: { to: [-104, 86], turn: 10 } };
+const reaching: Stance = { body: bending(-16, 2, 8), head: { turn: 4 }, far: { to: [-104, 106], turn: 10 } };
 
 pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
 

@@ -16,8 +16,9 @@ idles(outfits.bows, {
   laugh: 'bodyBaby34laugh_l1copy',
   happy: 'bodyBaby34happyheart_Lnohat',
 });
+// She looks at the rabbit beside her.
+idles({ ...turned, eyes: 'mirror' }, { normal: 'bodyBaby34normalr' });
 idles(turned, {
-  normal: 'bodyBaby34normalr',
   watch: 'bodyBaby34watch_r1',
   tense: 'bodyBaby34tense_r1',
   sobbing: 'bodyBaby34sobing_r1',

@@ -1,6 +1,7 @@
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { parts } from '../../../library/parts';
+import { picture } from '../../../library/pictures';
 import { area, prop, shade } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
 import { chain, type Matrix, rotation, translation } from '../../../stage/matrix';
@@ -85,70 +86,65 @@ symbol('waterRises', {
     },
   },
 });
-prop('fillbucketcopy', { there: { bucket: { of: 'bucketUnderPump' } }, taken: {} }, area(-21.3, -30, 36.2, 27.5));
 symbol('bucketUnderPump', { children: bucket(-17.3, -11.5, 0.148, folded, { of: 'waterRises' }) });
+symbol('fillbucketcopy', {
+  thing: true,
+  labels: { there: 0, taken: 1 },
+  stops: [0, 1],
+  children: { filling: { of: 'bucketUnderPump', on: '0' }, area: area(-21.3, -30, 36.2, 27.5) },
+});
 symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
 symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
 
-// The flower basket in the garden, and again on the table. It fills from below.
-const flower = (of: string, scale: number, turn: number, [x, y]: readonly [number, number]): Child => ({
-  of,
-  at: [x, y],
-  scale,
-  turn,
-});
-const yellow = (
-  [
-    [-32.1, -15.6],
-    [-19.6, -13.9],
-    [-6.9, -13.4],
-    [5.6, -14.3],
-    [-25.8, -22.9],
-    [-13.2, -23.3],
-    [-0.6, -23.3],
-    [-7.4, -30.9],
-  ] as const
-).map((at, index) => flower('Symbol7', 1.15, index * 47, at));
-const pink = (
-  [
-    [13.3, -26],
-    [22.3, -17.4],
-  ] as const
-).map((at, index) => flower('Symbol21', 1.9, 12 + index * 28, at));
-
-const basket = (flowers: Record<string, Child>, on: string): Record<string, Child> => ({
+// The flower basket in the garden, and again on the table. Its flowers come from below to the top, the pink ones last.
+const places = [
+  [-32.1, -15.6],
+  [-19.6, -13.9],
+  [-6.9, -13.4],
+  [5.6, -14.3],
+  [-25.8, -22.9],
+  [-13.2, -23.3],
+  [-0.6, -23.3],
+  [-7.4, -30.9],
+  [13.3, -26],
+  [22.3, -17.4],
+] as const;
+const yellow = 8;
+/** `on` says when each of them is there, counted from 1. */
+const flowers = (on: (flower: number) => string, more?: Partial<Child>): Record<string, Child> =>
+  Object.fromEntries(
+    places
+      .map((at, index): [string, Child] => {
+        const drawn = index < yellow ? { of: 'Symbol7', scale: 1.15 } : { of: 'Symbol21', scale: 1.9 };
+        return [`flower${index + 1}`, { ...drawn, at, turn: index * 47, on: on(index + 1), ...more }];
+      })
+      .reverse(),
+  );
+const basket = (contents: Record<string, Child>, on: string): Record<string, Child> => ({
   rim: { of: '_597', at: [-47.4, -17.4], scale: 0.45, on },
-  ...flowers,
+  ...contents,
   carrot1: { of: 'Mc_carrotplucking01', at: [21.8, -9.3], scale: 0.585, turn: 36, on },
   carrot2: { of: 'Mc_carrotplucking01', at: [14.2, -10.4], scale: 0.5625, turn: 8, on },
   inside: { of: '_600', at: [-35.5, -15.6], scale: 0.45, on },
   handle: { of: '_599', at: [-47, -62], scale: 0.45, on },
 });
-/** The last that came lies in front. */
-const picked = (flowers: Child[], on: (flower: number) => string): Record<string, Child> =>
-  Object.fromEntries(
-    flowers.map((flower, index) => [`flower${index + 1}`, { ...flower, on: on(index + 1) }] as const).reverse(),
-  );
 symbol('mc_flowerbasketcopy', {
   frames: 11,
-  labels: { yellowflower: 8, pinkflower: 9 },
+  labels: { yellowflower: yellow, pinkflower: yellow + 1 },
   stops: [0, 8, 9, 10],
-  // They come out of the hand that lays them in.
+  // Each comes out of the hand that lays it in.
   children: basket(
-    picked(
-      [...yellow, ...pink].map((flower) => ({ ...flower, thing: true })),
-      (flower) => (flower > yellow.length ? '9' : `${flower}-9`),
-    ),
+    flowers((flower) => `${Math.min(flower, yellow + 1)}-9`, { thing: true }),
     '0-9',
   ),
 });
 
-// On the table it waits full, and empties by four handfuls once it is sent on, while Granny weaves.
-const handfuls = [100, 92, 92, 92, 64, 64, 64, 36, 36, 10];
+// On the table it waits full. Once sent on, it empties by four handfuls, while Granny weaves.
+const taken = [92, 92, 92, 64, 64, 64, 36, 36, 10, 10];
 symbol('flowersInBasket', {
-  frames: 101,
-  stops: [0, 100],
-  children: picked([...yellow, ...pink], (flower) => `0-${handfuls[flower - 1] - 1}`),
+  frames: 93,
+  stops: [0, 92],
+  children: flowers((flower) => `0-${taken[flower - 1] - 1}`),
 });
 symbol('mc_flowerbasketcopy2', {
   thing: true,
@@ -157,9 +153,9 @@ symbol('mc_flowerbasketcopy2', {
   children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
 });
 
-// The flower ring and its ribbon, brought along on the tray.
+// The flower ring and its ribbon, brought along on the tray. They touch, so that one finger shows both.
 const tray = place(558.6, 267.2, 0.35, -94);
-const ribbon = onSheet('_30', tray);
+const ribbon = onSheet('_30', tray, chain(translation(-9, 0), picture('_30').at));
 prop(
   'Symbol24copy',
   { ringAndRibbon: { ring: { ...onSheet('_29', tray), thing: true }, ribbon }, ribbon: { ribbon }, taken: {} },

@@ -19,7 +19,7 @@ symbol('coneflower', {
   labels: { there: 0, taken: 1 },
   stops: [0],
   children: {
-    flower: { of: 'Symbol21', at: [-16, -16], scale: 2, on: '0' },
+    flower: { of: 'Symbol21', thing: true, at: [-16, -16], scale: 2, on: '0' },
     stem: { of: '_4646', at: [-26.2, -22.2], scale: 0.3 },
     earth: { of: 'Bitmap21', at: [-29, 32], scale: 0.5 },
   },
