@@ -42,7 +42,7 @@ export interface CarryWish extends AnyWish {
   /** What else changes when it's taken. */
   taken?: Direction[];
   /** Where it's wanted. */
-  to: string;
+  to: string | string[];
   /** How the guide hand calls that, or 'away'. */
   handTo?: string;
 }

@@ -86,6 +86,26 @@ test('a hand flows into its next pose, unless nobody saw where it was', async ()
   expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(5);
 });
 
+test('nobody is held up on the way, though one animation hands over to the next', async () => {
+  const play = await newGame({ level: 4, random: seeded(1) });
+  const { game } = play;
+  play.tick(31);
+  game.currentStep!.find('pemby1').gotoAndStop('blank');
+  game.currentStep!.find('granny2').gotoAndStop('grannygo');
+  const face = image('_32');
+  const way: number[] = [];
+  // Pemby sets out on frame 20, and is with Granny on frame 38.
+  for (let frame = 0; frame < 38; frame++) {
+    play.tick();
+    game.stage.paint(
+      ledger(({ picture, x }) => void (picture === face && (way[frame] = x))),
+      1,
+    );
+  }
+  const steps = way.slice(22).map((x, index) => x - way[21 + index]);
+  expect(Math.min(...steps)).toBeGreaterThan(10);
+});
+
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
 /** Whoever has gone further than this in a tick, in units of the stage, is elsewhere. */
@@ -98,7 +118,7 @@ test.each([
   { level: 1, hurry: 16 },
   { level: 2, hurry: 16 },
   { level: 3, hurry: 16 },
-  { level: 4, hurry: 24 },
+  { level: 4, hurry: 22 },
   { level: 5, hurry: 16 },
 ])('in level $level, no face jumps while its owner stays where he is', async ({ level, hurry }) => {
   const jumps: string[] = [];

@@ -75,3 +75,16 @@ test('every beat of the clapsticks is heard by itself', async () => {
   const heard = play.sounds.filter(({ id }) => id === 'ClapstickSound').map(({ event }) => event);
   expect(heard.join(' ')).toBe(new Array(15).fill('start stop').join(' '));
 });
+
+test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', async () => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  const moods = () => ['granny3.waiting', 'grandpa.reading'].map((who) => play.find(who).currentLabel);
+  while (grant(play).wish !== 'h_box1') play.tick();
+  expect(moods()).toEqual(['atEase', 'atEase']);
+  play.tick(60);
+  expect(moods()).toEqual(['worried', 'worried']);
+  expect(grant(play).wish).toBe('h_askpemby');
+  while (play.find('pemby2').currentLabel !== 'ratlaugh') play.tick();
+  play.tick(2);
+  expect(moods()).toEqual(['glad', 'glad']);
+});

@@ -29,6 +29,35 @@ test('presses find the slanted phone, and drops the place of a menu card that is
   expect([at('screen.screen1.menucard', 245, 420), at('screen.screen1.menucard', 330, 420)]).toEqual([true, false]);
 });
 
+test.each([
+  [620, 60],
+  [780, 120],
+  [700, 300],
+  [640, 400],
+])('Pemby can be put on the window at %i, %i', async (x, y) => {
+  const play = await newGame({ level: 1 });
+  const press = (x: number, y: number) => {
+    play.press(x, y);
+    play.release();
+  };
+  grant(play);
+  play.tick(20);
+  press(178, 300);
+  press(x, y);
+  expect(play.game.currentBaby?.currentLabel).toBe('lookoutside');
+});
+
+test('what is left of the sandwich as Granny gets her juice lies on its plate', async () => {
+  for (const { look, left } of [
+    { look: 10, left: true },
+    { look: 90, left: false },
+  ]) {
+    const play = await newGame({ level: 1 });
+    while (grant(play, look).wish !== 'h_pjuice');
+    expect(play.game.MC?.find('leftover').visible).toBe(left);
+  }
+});
+
 test('the ride goes from wish to wish, and once more for a child who takes its time', async () => {
   const play = await newGame({ level: 1 });
   const { game } = play;

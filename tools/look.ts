@@ -1,12 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { describe, lib, properties, store } from '../src/library/index';
-import { image, png, surface } from '../src/platform/node';
-import { Clip } from '../src/stage/clip';
-import { apply } from '../src/stage/matrix';
-import { type Node, Picture, Shape } from '../src/stage/node';
+import { describe, lib, properties } from '../src/library/index';
+import { png, surface } from '../src/platform/node';
 import type { Surface } from '../src/stage/paint';
-import { Stage } from '../src/stage/stage';
-import '../src/symbols';
+import { alone, bounds, cutOut } from './alone';
 
 const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a sheet of its frames, to look/NAME.png
   frames as in 0 5 12-20, or 'all'; a label shows its frame
@@ -102,62 +98,12 @@ interface Shot {
   caption: string;
 }
 
-/** A symbol at one of its frames, alone on a stage of its own. */
-function pose({ symbol, frame, scale = 1 }: Shot): Stage {
-  const silent = new Proxy({}, { get: (_, key) => (String(key).endsWith('Count') ? 0 : () => {}) });
-  const stage = new Stage({
-    ...properties,
-    ticksPerSecond: properties.fps,
-    store: store(image),
-    surface,
-    host: silent,
-    onError: () => {},
-  });
-  const clip = stage.make(symbol);
-  stage.root.add(clip);
-  clip.scaleX = clip.scaleY = scale;
-  if (clip instanceof Clip && frame > 0) clip.gotoAndStop(frame);
-  for (let tick = 0; tick < ticks; tick++) stage.tick();
-  return stage;
-}
-
-interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
-}
-
-/** The box of everything that shows, in stage units. */
-function bounds(node: Node, box: Box = { left: 1e9, top: 1e9, right: -1e9, bottom: -1e9 }): Box {
-  if (!node.visible || node.alpha === 0) return box;
-  if (node instanceof Clip) for (const child of node.shown) bounds(child, box);
-  const corners: [number, number][] = [];
-  if (node instanceof Picture) corners.push([0, 0], [node.width, 0], [0, node.height], [node.width, node.height]);
-  if (node instanceof Shape) {
-    for (const { path, touch } of node.drawings) {
-      if (touch && !areas) continue;
-      const numbers = path.match(/-?(?:\d+\.?\d*|\.\d+)/g)?.map(Number) ?? [];
-      if (/^[MLHVCSQTZ\s\d.,-]*$/.test(path))
-        for (let i = 0; i + 1 < numbers.length; i += 2) corners.push([numbers[i], numbers[i + 1]]);
-    }
-  }
-  for (const [x, y] of corners) {
-    const point = apply(node.worldMatrix(), x, y);
-    box.left = Math.min(box.left, point.x);
-    box.right = Math.max(box.right, point.x);
-    box.top = Math.min(box.top, point.y);
-    box.bottom = Math.max(box.bottom, point.y);
-  }
-  return box;
-}
-
 function sheet(shots: Shot[]): Surface {
   const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup|Peekaboo)$/.test(
     shots[0].symbol,
   );
-  const stages = shots.map(pose);
-  const boxes = isScene ? [] : stages.map((stage) => bounds(stage.root));
+  const stages = shots.map(({ symbol, frame, scale }) => alone(symbol, frame, { scale, ticks }));
+  const boxes = isScene ? [] : stages.map((stage) => bounds(stage.root, areas));
   const box = boxes.length
     ? {
         left: Math.min(...boxes.map(({ left }) => left)) - 4,
@@ -176,11 +122,7 @@ function sheet(shots: Shot[]): Surface {
   page.fillStyle = '#9fb4c7';
   page.fillRect(0, 0, page.canvas.width, page.canvas.height);
   for (const [index, stage] of stages.entries()) {
-    const cell = surface(width, height);
-    stage.root.x = -box.left;
-    stage.root.y = -box.top;
-    Object.assign(stage, { width: across, height: down });
-    stage.paint(cell, scale, scale, areas ? 'rgba(255, 0, 120, 0.25)' : undefined);
+    const cell = cutOut(stage, box, scale, areas ? 'rgba(255, 0, 120, 0.25)' : undefined);
     const left = (index % columns) * width;
     const top = Math.floor(index / columns) * (height + 16);
     page.drawImage(cell.canvas, left, top);

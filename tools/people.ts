@@ -1,12 +1,11 @@
 import { writeFileSync } from 'node:fs';
 import { newGame } from '../src/headless';
-import { properties, store } from '../src/library/index';
-import { image, png, surface } from '../src/platform/node';
+import { png, surface } from '../src/platform/node';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/paint';
-import { Stage } from '../src/stage/stage';
 import type { Timeline } from '../src/stage/timeline';
 import { playLevel, seeded } from '../tests/player';
+import { alone, cutOut } from './alone';
 
 /** How much of a person a picture shows, in heights from foot to neck. A toddler's head is half of her; counters end others early. */
 const heights: Record<string, number> = { Pemby: 1.5, cook: 2.6, jeweller: 2.2, greengrocer: 2 };
@@ -33,22 +32,11 @@ async function seenIn(level: number): Promise<Timeline[]> {
 }
 
 /** An animation at one of its frames, cut to head, arms and hands. */
-export function upperBody({ name, body }: Timeline, frame: number, size: number): Surface {
+function upperBody({ name, body }: Timeline, frame: number): Surface {
   const { of, neck, foot } = body!;
-  const tall = (foot.y - neck.y) * (heights[of] ?? 0.95);
-  const stage = new Stage({ ...properties, ticksPerSecond: 30, store: store(image), surface, onError: () => {} });
-  const clip = stage.root.add(stage.build(name));
-  clip.gotoAndStop(frame);
-  const scale = size / tall;
-  Object.assign(stage, { width: size, height: size });
-  Object.assign(clip, { x: size / 2 - neck.x * scale, y: size * 0.5 - neck.y * scale, scaleX: scale, scaleY: scale });
-  const picture = surface(size, size);
-  picture.fillStyle = '#dfe8ef';
-  stage.paint(picture, 1);
-  picture.globalCompositeOperation = 'destination-over';
-  picture.setTransform(1, 0, 0, 1, 0, 0);
-  picture.fillRect(0, 0, size, size);
-  return picture;
+  const half = ((foot.y - neck.y) * (heights[of] ?? 0.95)) / 2;
+  const box = { left: neck.x - half, top: neck.y - half, right: neck.x + half, bottom: neck.y + half };
+  return cutOut(alone(name, frame), box, (cell - 4) / (2 * half));
 }
 
 /** A sheet of all people in a level, each animation at two moments of its movement: `out-1`, `out-2` … */
@@ -61,11 +49,13 @@ export async function paintPeople(level: number, out: string): Promise<void> {
   for (let page = 0; page * perPage < shots.length; page++) {
     const shown = shots.slice(page * perPage, (page + 1) * perPage);
     const sheet = surface(columns * cell, Math.ceil(shown.length / columns) * cell);
+    sheet.fillStyle = '#dfe8ef';
+    sheet.fillRect(0, 0, sheet.canvas.width, sheet.canvas.height);
+    sheet.fillStyle = '#20303f';
     sheet.font = '10px sans-serif';
     for (const [index, { timeline, frame }] of shown.entries()) {
       const [x, y] = [(index % columns) * cell, Math.floor(index / columns) * cell];
-      sheet.drawImage(upperBody(timeline, frame, cell - 4).canvas, x, y);
-      sheet.fillStyle = '#20303f';
+      sheet.drawImage(upperBody(timeline, frame).canvas, x, y);
       sheet.fillText(`${timeline.name} ${frame}`, x + 3, y + 11);
     }
     writeFileSync(`${out}-${page + 1}.png`, await png(sheet));

@@ -26,6 +26,10 @@ export const send =
   (game) =>
     actor(game, clip).gotoAndStop(to);
 
+/** What happens shows in those who look on, as in `feel({ 'cook.at normal': 'frightened' })`. */
+export const feel = (moods: Record<string, string>): Direction[] =>
+  Object.entries(moods).map(([who, mood]) => send(`${who}.mood`, mood));
+
 export const play =
   (clip: string, from: string | number): Direction =>
   (game) =>

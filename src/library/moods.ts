@@ -1,15 +1,26 @@
+import type { Game } from '../game';
+import type { FrameScript } from '../stage/symbol';
 import { symbol } from './index';
 
 /**
- * An animation that shows somebody in several moods, by the names of theirs. They are in the first one until something
- * happens beside them, as in `send('girl.at normal.mood', 'frightened')`.
+ * Somebody in several moods, by their names, as in `moodsOf('grandpaSits', { atEase: 'sits', glad: 'smiles' })`:
+ * in the first one until sent to another. `begins` runs as the first one does.
+ */
+export function moodsOf(name: string, moods: Record<string, string>, begins?: FrameScript<Game>): void {
+  const shown = Object.entries(moods);
+  symbol(name, {
+    labels: Object.fromEntries(shown.map(([mood], frame) => [mood, frame])),
+    stops: [0],
+    children: Object.fromEntries(shown.map(([mood, of], frame) => [mood, { of, on: `${frame}` }])),
+    scripts: begins && { 0: begins },
+  });
+}
+
+/**
+ * An animation in which somebody has moods, though the story knows it as one: what happens beside them changes it,
+ * as in `send('girl.at normal.mood', 'frightened')`.
  */
 export function inMoods(name: string, frames: number, moods: Record<string, string>): void {
-  const shown = Object.entries(moods);
-  symbol(`${name}Moods`, {
-    labels: Object.fromEntries(shown.map(([mood], frame) => [mood, frame])),
-    stops: shown.map((_, frame) => frame),
-    children: Object.fromEntries(shown.map(([mood, of], frame) => [mood, { of, on: `${frame}` }])),
-  });
+  moodsOf(`${name}Moods`, moods);
   symbol(name, { frames, children: { mood: { of: `${name}Moods` } } });
 }

@@ -12,8 +12,10 @@ export type Blink = readonly [half: number, shut: number, open: number];
 interface Eye {
   frames: number;
   blink: Blink;
-  /** A second blink in the same round. */
-  again?: Blink;
+  /** More blinks in the same round. */
+  again?: readonly Blink[];
+  /** Where it looks elsewhere, for whoever sends it there. */
+  labels?: Record<string, number>;
   /** The outline through which the layers with the mask 'opening' are seen, and the one when it is half shut. */
   opening: string;
   halfOpening?: string;
@@ -26,8 +28,8 @@ const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
 /** One eye in one clip, blinking by itself. */
 export function eye(name: string, draw: () => Eye): void {
   symbol(name, () => {
-    const { frames, blink, again, opening, halfOpening = opening, layers } = draw();
-    const blinks = again ? [blink, again] : [blink];
+    const { frames, blink, again = [], labels, opening, halfOpening = opening, layers } = draw();
+    const blinks = [blink, ...again];
     const spans = (lid: 0 | 1) => blinks.map((blink) => `${blink[lid]}-${blink[lid + 1] - 1}`).join(' ');
     const awake = [0, ...blinks.map(([, , open]) => open)].map(
       (from, at) => `${from}-${blinks[at] ? blinks[at][0] - 1 : ''}`,
@@ -45,7 +47,7 @@ export function eye(name: string, draw: () => Eye): void {
         [open, { path: opening }],
       ]),
     );
-    return { frames, masks: { opening: { path: opening, steps } }, children };
+    return { frames, labels, masks: { opening: { path: opening, steps } }, children };
   });
 }
 

@@ -66,7 +66,7 @@ level(1, {
       take: 'hitmenucard',
       carry: 'Dmenucard',
       from: 'menucard',
-      to: 'granny',
+      to: ['granny', 'pickbook'],
       follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), ask('h_glass')],
     },
     {
@@ -140,7 +140,7 @@ level(1, {
       carry: 'Dtray',
       taken: [send('waiter', 'normal')],
       handTo: 'sandwich',
-      to: 'droptray',
+      to: ['droptray', 'table'],
       follows: [show('tray1', 'ojuice', 'pjuice', 'sandwich'), send('pemby1', 'thankyou')],
     },
     {
@@ -164,7 +164,7 @@ level(1, {
       carry: 'Dmenucard',
       taken: [send('granny', 'normal')],
       handTo: 'tableForCard',
-      to: 'menucard',
+      to: ['menucard', 'table'],
       follows: [send('menucard', 'there'), send('granny', 'lookdown'), othersAsk('h_pjuice')],
     },
     {

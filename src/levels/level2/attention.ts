@@ -1,21 +1,19 @@
 import { type Direction, run, send } from '../../controller/directions';
-import { symbol } from '../../library';
+import { moodsOf } from '../../library/moods';
 
-// On the sofa, Granny and Grandpa see what happens to Pemby. What they do for the story goes on meanwhile.
+// Whoever waits sees what happens to the others meanwhile, and shows it. The story knows nothing of that.
 
-const moods = ['atEase', 'glad', 'worried'] as const;
-type Mood = (typeof moods)[number];
+type Mood = 'atEase' | 'glad' | 'worried';
 
-/** Somebody who stays at one station, in each mood. */
-export const moodsOf = (name: string, shows: Record<Mood, string>): void =>
-  symbol(name, {
-    labels: Object.fromEntries(moods.map((mood, frame) => [mood, frame])),
-    stops: [0],
-    children: Object.fromEntries(moods.map((mood, frame) => [mood, { of: shows[mood], on: `${frame}` }])),
-  });
-
-/** Both look at Pemby with that mood, or back at what they were busy with. */
+/** Granny and Grandpa look at Pemby with that mood, or back at what they were busy with. */
 export const grandparents =
   (mood: Mood): Direction =>
   (game) =>
-    run(game, [send('granny3.waiting', mood), send('grandpa.reading', mood)]);
+    run(
+      game,
+      ['granny1.waiting', 'granny3.waiting', 'grandpa.waiting', 'grandpa.reading'].map((who) => send(who, mood)),
+    );
+
+/** Pemby in several moods, as `moodsOf` tells them. `seen` is how the grandparents look on when it begins. */
+export const pembysMoods = (name: string, moods: Record<string, string>, seen?: Mood): void =>
+  moodsOf(name, moods, seen && ((_, game) => grandparents(seen)(game)));

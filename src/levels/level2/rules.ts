@@ -242,7 +242,7 @@ level(2, {
       carry: 'Dbox1',
       from: 'box',
       handTo: 'coffeeTable',
-      to: 'tablebox',
+      to: 'onCoffeeTable',
       follows: [
         send('door', 'closed'),
         sound('DoorClose'),
@@ -274,7 +274,7 @@ level(2, {
       carry: 'Dbox',
       from: 'tablebox',
       handTo: 'toyBox',
-      to: 'box1',
+      to: 'onRug',
       follows: [send('box1', 'onFloor'), note({ responseTime: 0 }), ask('h_askrat')],
     },
     {
@@ -324,7 +324,7 @@ level(2, {
       carry: 'Dphone',
       taken: [send('box1.phone', 'taken')],
       handTo: 'telephone',
-      to: 'tablephone',
+      to: 'onCoffeeTable',
       follows: [send('tablephone', 'withSpider'), send('pemby2', 'beautifulphone')],
     },
     {
@@ -380,7 +380,7 @@ level(2, {
       carry: 'Dcoinbag',
       taken: [send('box1.coinbag', 'taken')],
       handTo: 'coinBag',
-      to: 'tablecoinbag',
+      to: 'onCoffeeTable',
       follows: [send('tablecoinbag', 'there'), send('pemby2', 'coinshock'), sound('ShockSound')],
     },
     {
@@ -402,7 +402,7 @@ level(2, {
       carry: 'Droller',
       taken: [send('roller', 'taken')],
       handTo: 'cage',
-      to: 'roller1',
+      to: 'onRug',
       follows: [send('roller1', 'resting'), send('door', 'closed'), sound('DoorClose'), othersAsk('h_rat')],
     },
     {

@@ -14,6 +14,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
+import { atJewellery, atVegetables, grannyComforts, wormPeepsOut } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -24,10 +25,7 @@ const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
 
 level(3, {
   scene: 'Step3',
-  setUp: [
-    hide('packtomato', 'packcorn', 'packnecklase', 'packass', 'granny1.worried'),
-    loop('MarketSound', 'marketSND'),
-  ],
+  setUp: [hide('packtomato', 'packcorn', 'packnecklase', 'packass'), loop('MarketSound', 'marketSND')],
   without: ['pemby1', 'pemby2', 'granny1', 'granny2', 'granny3', 'basket'],
   opening: { ticks: 20, follows: [play('pembywalk', 1), play('grannywalk', 1)] },
   moods: { looks: ['lookgranny', 'looknecklase'], stays: ['tense', 'sobbing'] },
@@ -79,7 +77,7 @@ level(3, {
       taken: [send('granny1', 'normal')],
       handTo: 'basket',
       to: 'basket',
-      follows: [send('basket', 'empty'), send('granny1', 'buyveg')],
+      follows: [send('basket', 'empty'), send('granny1', 'buyveg'), ...atVegetables],
     },
 
     // Corn and tomatoes are weighed, packed and put into the basket.
@@ -179,13 +177,7 @@ level(3, {
       from: 'bell',
       handTo: 'away',
       to: 'pemby1.pembyhit',
-      follows: [
-        send('pemby1', 'scared'),
-        sound('AfraidSound'),
-        // Granny sees it.
-        hide('granny1.calm'),
-        show('granny1.worried'),
-      ],
+      follows: [send('pemby1', 'scared'), sound('AfraidSound'), ...wormPeepsOut],
     },
     {
       wish: 'h_movehand',
@@ -195,8 +187,7 @@ level(3, {
         send('pemby1', 'tense'),
         sound('TensedSound', 'tensedSND'),
         send('granny1', 'dontcry'),
-        hide('granny1.worried'),
-        show('granny1.calm'),
+        ...grannyComforts,
       ],
     },
 
@@ -233,7 +224,7 @@ level(3, {
       leaves: 'pemby1',
       handTo: 'besideCounter',
       to: 'placepemby',
-      follows: [enter('pemby2', 'wow'), send('granny2', 'ladytalk')],
+      follows: [enter('pemby2', 'wow'), send('granny2', 'ladytalk'), ...atJewellery],
     },
 
     // Pemby tries everything on.

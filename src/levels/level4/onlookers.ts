@@ -1,9 +1,6 @@
-import { type Direction, send } from '../../controller/directions';
+import { feel } from '../../controller/directions';
 
 // Those who look on: what happens beside them shows in their faces.
-
-const feel = (moods: Record<string, string>): Direction[] =>
-  Object.entries(moods).map(([who, mood]) => send(`${who}.mood`, mood));
 
 const face = (who: string, mood: string): Record<string, string> =>
   Object.fromEntries(['farEye', 'nearEye', 'mouth'].map((part) => [`${who}.${part}`, mood]));

@@ -1,5 +1,4 @@
 import { symbol } from '../../library';
-import { drawing } from '../../library/leaf';
 import { area, prop } from '../../library/prop';
 import type { Swap } from '../../rigs/figure/swap';
 import { figures } from '../../rigs/grandpa/figure';
@@ -27,11 +26,12 @@ const [full, empty] = [-11, 35];
 /** Frames on which somebody begins to drink, and has drunk up. */
 const [thirsty, done] = [8, 62];
 
-/** A glass while somebody drinks from it: fruit and straw stay, and the juice sinks. */
+/** A glass while somebody drinks from it: fruit and straw stay, and the juice sinks. It isn't filled again. */
 function drunk(name: string, juice: string, surface: string): void {
   const frames = Array.from({ length: done - thirsty + 1 }, (_, sip) => sip + thirsty);
   const sunk = (frame: number) => ((empty - full) * (frame - thirsty)) / (done - thirsty);
   symbol(name, {
+    stops: [done],
     masks: {
       rim: { path: `M-30-50H30V${full - 4}H-30Z` },
       left: {
@@ -62,48 +62,8 @@ function drunk(name: string, juice: string, surface: string): void {
 drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
 drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
 
-symbol('Mc_juicecopy', () => ({ children: { glass: drawing('_233') } }));
+symbol('Mc_juicecopy', { children: { glass: { of: 'yellowJuiceSinks', scale: 1.08 } } });
 
-/** Grandpa's sips, by the frame on which each begins, and how deep the juice stands in the glass after it. */
-const SIPS = [
-  [15, -2],
-  [27, 12],
-  [39, 23],
-  [51, 31],
-] as const;
-const FULL = -16;
-/** While he drinks, the juice sinks below the slice of orange, and stays so however often he sips. */
-symbol('sinkingJuice', () => {
-  const slice = 'M-14.5-26.7A8.2 8.2 0 0 1 1.9-26.7 8.2 8.2 0 0 1-14.5-26.7Z';
-  const levels = SIPS.flatMap(([from, to], sip) => {
-    const before = sip === 0 ? FULL : SIPS[sip - 1][1];
-    return [0, 1, 2, 3, 4, 5].map((tick) => [from + tick, before + ((to - before) * (tick + 1)) / 6] as const);
-  });
-  const [first] = SIPS[0];
-  return {
-    frames: 60,
-    stops: [59],
-    masks: {
-      juice: {
-        path: null,
-        steps: Object.fromEntries(
-          levels.map(([frame, y]) => [frame, { path: `${slice}M-20-60H20V-20H-20ZM-20 ${y}H20V60H-20Z` }]),
-        ),
-      },
-    },
-    children: {
-      surface: {
-        shape: { path: 'M-11 0A11 2.4 0 0 1 11 0 11 2.4 0 0 1-11 0Z', fill: '#ffe88f' },
-        on: `${first}-`,
-        steps: Object.fromEntries(
-          levels.map(([frame, y]) => [frame, { at: [0, y], scale: [1 - (y - FULL) / 260, 1] }]),
-        ),
-      },
-      juice: { ...drawing('_233'), mask: 'juice' },
-      empty: drawing('_284'),
-    },
-  };
-});
 /** His mouth round the straw. */
 const lips = (on: string, across: number, down: number): Swap => ({
   on,
@@ -121,11 +81,11 @@ grandpa('Mc_juicedrinking', {
     mouth: [lips('15-20 27-32 39-44 51-56', 0.6, 0.65), lips('7-64', 0.75, 0.76)],
   },
   front: { near: '0-' },
-  carries: { glass: { of: 'sinkingJuice', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
+  carries: { glass: { of: 'Mc_juicecopy', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
   keys: {
     0: { near: { to: [-18, -28], turn: -92 }, head: { turn: 0 } },
-    9: { near: { to: [-9.3, -46.3], turn: -98.5 }, head: { turn: 2 } },
-    63: { near: { to: [-5, -45], turn: -104 }, head: { turn: -3 } },
+    9: { near: { to: [-9.3, -51], turn: -98.5 }, head: { turn: 2 } },
+    63: { near: { to: [-5, -50], turn: -104 }, head: { turn: -3 } },
     71: { near: { to: [-18, -28], turn: -92 }, head: { turn: 0 } },
   },
   cues: { 84: [(game) => game.afterDrink()] },

@@ -82,12 +82,21 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     const talks = figure.speech?.[tone];
     const speech = name === 'mouth' && speaks && talks ? [{ of: talks, sync: 0, on: speaks }] : [];
     const swaps: Swap[] = [...[wears[name] ?? []].flat(), ...speech, ...[looks[name] ?? []].flat(), {}];
-    for (const [index, { of = own.of, frame = own.frame, sync, on = '0-', at = own.rest }] of swaps.entries()) {
+    for (const [
+      index,
+      { of = own.of, frame = own.frame, sync, free: plays, on = '0-', at = own.rest },
+    ] of swaps.entries()) {
       const shown = onFrames(on, frames).map((wanted, frame) => wanted && free[frame]);
       for (const [frame, taken] of shown.entries()) if (taken) free[frame] = false;
       const hangs = (now: Skeleton) => chain(bone(now), at);
       const moves = (frame: number) => placeOf(hangs(bones[frame]));
-      const child: Child = { of, on: shown, hangs, moves, ...(sync === undefined ? { frame } : { sync }) };
+      const child: Child = {
+        of,
+        on: shown,
+        hangs,
+        moves,
+        ...(plays ? { free: plays } : sync === undefined ? { frame } : { sync }),
+      };
       put(layer, `${name}${index || ''}`, child, ...front);
     }
   };

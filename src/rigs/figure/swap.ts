@@ -2,7 +2,7 @@ import type { Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 /** Another piece in place of one of the figure's, on the frames given or always. */
-export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'on'> {
+export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'free' | 'on'> {
   at?: Matrix;
 }
 

@@ -25,7 +25,7 @@ interface Packed {
 /** What lies where in its bag. */
 export const packed = {
   tomatoes: {
-    good: { of: 'Symbol5', scale: 0.27 },
+    good: { of: 'Symbol5', scale: 0.27, turn: 0 },
     places: [
       [-9, 13],
       [9, 13],

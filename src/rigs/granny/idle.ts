@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { inMoods } from '../../library/moods';
 import type { Carried } from '../figure/pose';
 import type { Stance } from '../figure/stance';
 import { type GrannyPose, pose } from './figure';
@@ -21,7 +22,25 @@ export const basket = (of: string): Record<'basket', Carried> => ({
   basket: { of, with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 },
 });
 
-idle('Mc_Gmnormal', { breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } } });
+inMoods('Mc_Gmnormal', 25, {
+  calm: 'grannyStands',
+  atPemby: 'grannyWatchesPemby',
+  atSeller: 'grannyListens',
+  worried: 'grannySeesTears',
+});
+const calm: Stance = { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } };
+idle('grannyStands', { breath: calm });
+idle('grannyWatchesPemby', { eyes: 'atPemby', breath: calm });
+idle('grannyListens', { eyes: 'atSeller', breath: calm });
+// Something frightens Pemby, and she cries.
+idle('grannySeesTears', {
+  eyes: 'concerned',
+  mouth: 'unhappy',
+  nearHand: 'stroking',
+  front: { near: '0-' },
+  arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
+  breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
+});
 idle('Mc_Gmhappy', {
   mouth: 'smile',
   frames: cheerful,

@@ -94,7 +94,7 @@ parts('bhair01copy2', [[hat, bob]]);
 parts('bhair01copy3', [[hat, onSheet('_240', crown)]]);
 
 // A head that turns to the other side turns under the hat, and the flower on it stays where it was.
-const turnedHat = onSheet('_238', crown, chain([-1, 0, 0, 1, -12, -3], picture('_238').at));
+const turnedHat = onSheet('_238', crown, chain(rotation(-5), [-1, 0, 0, 1, -4, 0], picture('_238').at));
 parts('turnedHair', [
   [turnedHat, bob2],
   [turnedHat, bob],

@@ -46,8 +46,9 @@ interface Ease {
 interface Seen {
   node: Clip;
   frame: number;
-  /** As it was painted. */
+  /** As it was painted, and in the picture before. */
   world: Matrix;
+  earlier?: Matrix;
   posture: Posture;
   ease?: Ease;
 }
@@ -85,6 +86,18 @@ const difference = (to: Posture, from: Posture): Posture => {
   return way;
 };
 
+/** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
+function walkingOn(last: Seen, now: Seen): Seen {
+  const { earlier, world, node } = last;
+  if (!earlier) return last;
+  const footOf = ({ timeline }: Clip, at: Matrix) => apply(at, timeline.body!.foot.x, timeline.body!.foot.y);
+  const [before, here, next] = [footOf(node, earlier), footOf(node, world), footOf(now.node, now.world)];
+  const step = { x: here.x - before.x, y: here.y - before.y };
+  const off = Math.hypot(here.x + step.x - next.x, here.y + step.y - next.y);
+  if (off >= Math.hypot(step.x, step.y) / 2) return last;
+  return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), world) };
+}
+
 export class Bodies {
   private readonly memory: Memory<Seen>;
 
@@ -102,9 +115,9 @@ export class Bodies {
     if (!isOnStage(stage, clip)) return undefined;
     const body = clip.timeline.body!;
     const frame = clip.currentFrame;
-    const seen: Seen = { node: clip, frame, world: [...own], posture: body.posture(frame) };
-    memory.now.set(clip, seen);
     const itself = memory.before.get(clip);
+    const seen: Seen = { node: clip, frame, world: [...own], earlier: itself?.world, posture: body.posture(frame) };
+    memory.now.set(clip, seen);
     const goesOn =
       itself &&
       frame >= itself.frame &&
@@ -113,7 +126,7 @@ export class Bodies {
     if (goesOn) seen.ease = itself.ease;
     else {
       const last = itself ?? this.nearby(clip, own);
-      if (last) seen.ease = this.change(last, seen);
+      if (last) seen.ease = this.change(walkingOn(last, seen), seen);
     }
     const { ease } = seen;
     if (!ease) return undefined;

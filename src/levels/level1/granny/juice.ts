@@ -14,6 +14,7 @@ granny('Mc_Gmjuicedrink', {
 const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
 granny('Mc_Gmdrink', {
   frames: 127,
+  eyes: { 0: 'atHands', 24: 'aside' },
   farHand: 'closed',
   wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
   front: { far: '0-' },

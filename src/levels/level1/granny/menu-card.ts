@@ -1,4 +1,5 @@
-import { play, send, sound, wait } from '../../../controller/directions';
+import { actor, play, send, sound, wait } from '../../../controller/directions';
+import type { Game } from '../../../game';
 import { granny } from '../../cast';
 import { upright } from './captions';
 
@@ -20,20 +21,53 @@ const lookingUp = {
   head: { turn: -2.8 },
 } as const;
 
+/** What makes Granny look up from her card, and where she looks then: who does it, and their label. */
+const worthALook = {
+  aisle: ['waiter askorder', 'waiter ordertalk', 'waiter withorder', 'pemby1 blank'],
+  tears: ['pemby1 tense', 'pemby1 sobbing'],
+  beside: [
+    'pemby1 talkphone',
+    'pemby1 laughbook',
+    'pemby1 wow',
+    'pemby1 takephoto',
+    'pemby1 photolaugh',
+    'pemby1 showtogranny',
+    'pemby1 tellorder',
+    'pemby1 lookwaterfall',
+    'pemby1 askgranny',
+  ],
+};
+
+/** With every breath she looks where something happens, or reads on. */
+function notices(game: Game): void {
+  const happens = ['waiter', 'pemby1'].map((who) => `${who} ${actor(game, who).currentLabel}`);
+  const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
+  const looks = seen?.[0] ?? 'card';
+  for (const name of ['farEye', 'nearEye']) {
+    const eye = actor(game, `granny.at readbook.${name}`);
+    // Two breaths later she looks there anew.
+    if (eye.currentLabel !== looks || eye.currentFrame % 75 >= 50) eye.gotoAndPlay(looks);
+  }
+  actor(game, 'granny.at readbook.mouth').gotoAndStop(looks === 'tears' ? 'worried' : 'calm');
+}
+
 granny('Mc_Gmreadingbook', {
   ...card,
   frames: 25,
   eyes: 'minding',
+  wears: { mouth: { of: 'grannyMinds', free: true } },
   keys: {
     0: reading,
     11: { head: { turn: -13.3 }, body: { y: -0.4, stretch: 0.01 } },
     24: { ...reading, body: { y: 0, stretch: 0 } },
   },
+  cues: { 0: [notices] },
 });
 
 granny('Mc_Gmreadingbookcopy', {
   ...card,
   frames: 25,
+  eyes: 'aside',
   keys: {
     0: reading,
     11: { head: { turn: -10.8 }, body: { y: -0.2, stretch: 0.01 } },

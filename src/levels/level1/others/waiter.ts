@@ -117,7 +117,7 @@ function steps(hold?: Stance): Pose['keys'] {
     far: { by: [9, -15], turn: -7 },
     ...hold,
   };
-  const passing: Stance = { body: { x: 0, y: -5 }, nearLeg: { by: [0, -9] }, farLeg: { by: [0, -9] } };
+  const passing: Stance = { body: { x: 0, y: -4 }, nearLeg: { by: [0, -1] }, farLeg: { by: [0, -1] } };
   return { 0: onFar, 5: passing, 10: onNear, 15: passing, 20: onFar };
 }
 waiter('mc_Waiterwalk', { frames: 21, keys: steps() });

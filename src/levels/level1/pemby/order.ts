@@ -23,6 +23,7 @@ const telling = (frames: number, to: number, hand: 'telling' | 'pointing' = 'tel
 
 pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
+  eyes: 'outside',
   labels: { continuetalk: 49 },
   says: { words: 'text107', at: [33.6, -273], from: 8, full: 13, to: 75 },
   passes: { count: 'talkCount', times: 2, from: 'continuetalk', to: 76 },

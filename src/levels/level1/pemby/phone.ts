@@ -4,7 +4,7 @@ import { pemby } from '../../cast';
 // Pemby calls her friend Mia.
 
 /** She looks over to where Mia appears. */
-const phoneInHand = { headTurned: true, farHand: '-withPhone', front: { far: '0-' } } as const;
+const phoneInHand = { headTurned: true, eyes: 'outside', farHand: '-withPhone', front: { far: '0-' } } as const;
 const atEar = { to: [-104, -10], turn: 150, elbow: 0 } as const;
 
 pemby('bodyBaby34talkinphone01', {
@@ -45,7 +45,7 @@ pemby('bodyBaby34talkinphone02', {
 pemby('bodyBaby34keepingphone', {
   frames: 26,
   headTurned: '0-4',
-  eyes: { 0: 'ahead', 5: 'down', 20: 'ahead' },
+  eyes: { 0: 'outside', 5: 'down', 20: 'ahead' },
   farHand: { 0: '-withPhone', 17: 'lettingGo', 20: 'farResting' },
   front: { far: '0-' },
   keys: {

@@ -1,7 +1,7 @@
+import { moodsOf } from '../../../library/moods';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
 import { chain } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
-import { moodsOf } from '../attention';
 
 // Grandpa reads, and watches the chinchilla.
 
@@ -30,6 +30,12 @@ grandpa('Mc_readingnewspaper', {
   },
 });
 
+/** His hands in his lap. */
+function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): void {
+  const breath = { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } };
+  grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
+}
+
 /** He lets it sink, and looks at Pemby beside him. */
 const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): void =>
   grandpa(name, {
@@ -45,6 +51,9 @@ const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['
   });
 lookingUp('grandpaLooksUp', 'aside', 'smile');
 lookingUp('grandpaWorries', 'worriedAside', 'amazed');
+idle('grandpaSmiles', { eyes: 'aside' });
+idle('grandpaIsSorry', { eyes: 'worriedAside', mouth: 'amazed' });
+moodsOf('grandpaSits', { atEase: 'Mc_normal', glad: 'grandpaSmiles', worried: 'grandpaIsSorry' });
 moodsOf('grandpaWithBook', { atEase: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
@@ -60,9 +69,4 @@ grandpa('Mc_normallookatchinchi', {
     25: 'rest',
   },
 });
-grandpa('Mc_happylookatchinchi', {
-  as: 'home',
-  frames: 26,
-  eyes: 'atChinchilla',
-  keys: { 12: { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } }, 25: 'rest' },
-});
+idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' });

@@ -5,7 +5,7 @@ import { grandpaAt } from '../../cast';
 
 grandpaAt('Mc_GrandpasittinginsofainS2', {
   shows: {
-    normal: 'Mc_normal',
+    normal: { of: 'grandpaSits', as: 'waiting' },
     happy: 'Mc_happy',
     juicedrink: 'Mc_juicedrinking',
     read: { of: 'grandpaWithBook', as: 'reading' },

@@ -1,8 +1,8 @@
 import { ask, send, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
-import { moodsOf } from '../attention';
 
 // On the sofa, Granny answers Pemby.
 
@@ -20,7 +20,7 @@ idle('grannyWorries', {
   arms: { near: { to: [36, -62], turn: 92 } },
   breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
 });
-moodsOf('grannyOnSofa', { atEase: 'Mc_Gmsittingnormal', glad: 'grannyLooksAtPemby', worried: 'grannyWorries' });
+moodsOf('grannySits', { atEase: 'Mc_Gmsittingnormal', glad: 'grannyLooksAtPemby', worried: 'grannyWorries' });
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 

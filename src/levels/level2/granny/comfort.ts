@@ -19,8 +19,14 @@ const onShoulder = { far: { to: [-84, -4], turn: 56 }, head: { turn: -3 }, body:
 granny('Mc_Gmkeepinghandonpembyandtalk', {
   frames: 147,
   body: 'seated',
-  eyes: { 0: 'concerned', 110: 'aside' },
+  eyes: { 0: 'concerned', 80: 'aside' },
   tone: 'sad',
+  // By the end she smiles, and Pemby's tears dry up.
+  wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
+  cues: {
+    72: [send('pemby2.crying', 'calmer')],
+    112: [send('pemby2.crying', 'smiling'), send('grandpa.reading', 'glad')],
+  },
   farHand: 'stroking',
   speaks: '15-127',
   keys: { 0: onCheek, 11: onShoulder, 134: onShoulder, 146: 'rest' },

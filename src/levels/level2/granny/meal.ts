@@ -102,6 +102,7 @@ granny('Mc_Gmsaythanks', {
   body: 'seated',
   eyes: 'atSeller',
   mouth: 'smile',
+  nearHand: { 0: 'closed', 5: 'stroking', 65: 'closed' },
   keys: { 11: touched, 59: touched, 70: 'rest' },
   says: { words: 'text123copy', at: [202.7, -256.5], from: 6, full: 19, to: 58, heard: 'GrannyThanks' },
   follows: [othersAsk('h_plates'), wait('pemby1', 'normal'), send('granny1', 'normal')],

@@ -4,7 +4,7 @@ import { grannyAt } from '../../cast';
 
 grannyAt('Mc_GrandmainS2attable', {
   shows: {
-    normal: 'Mc_Gmsittingnormal',
+    normal: { of: 'grannySits', as: 'waiting' },
     happy: 'Mc_Gmsittinghappy',
     drinkwater: 'Mc_Gmsittingdrinkingwater',
     eat: 'Mc_Gmsittingeat',
@@ -30,7 +30,7 @@ grannyAt('Mc_GrandmainS2standing', {
 
 grannyAt('Mc_GrandmainS2sittinginsofa', {
   shows: {
-    normal: { of: 'grannyOnSofa', as: 'waiting' },
+    normal: { of: 'grannySits', as: 'waiting' },
     '(happy)': 'Mc_Gmsittinghappy',
     phototalk: 'Mc_Gmshowingphototopembywithtalk',
     phototalk1: 'Mc_GmtellingItsantiqueframe',

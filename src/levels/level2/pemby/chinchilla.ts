@@ -65,6 +65,7 @@ pembyFront('bodyBabymovinghandonchinchi', {
     24: { near: { to: [10, 68], turn: -50 }, head: { turn: 0, x: 0 } },
   },
   carries: { chinchilla: { ...chinchilla, with: 'farHand', level: true, at: [-14, -12] } },
+  cues: { 0: [grandparents('glad')] },
   passes: { count: 'moveCount', times: 3 },
   follows: [send('currentBaby', 'placerat')],
 });

@@ -84,11 +84,11 @@ pembyFront('bodyBabyopeningthebagpouring', {
       of: 'bag103',
       frame: 2,
       ...bag,
-      on: '59-89',
+      on: '59-88',
       keys: { 80: { at: [0, 8], turn: 180 }, 89: { at: [0, 14], turn: 356, scale: [2.1, 1.1] } },
     },
   },
-  cues: { 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
+  cues: { 0: [grandparents('glad')], 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
@@ -110,6 +110,7 @@ idles(
   { laugh: 'seesCoinsFly' },
 );
 idles({ eyes: 'downLeft' }, { normal: 'bodyBabynormalatchinchi' });
+idles({ eyes: 'down', mouth: 'happy' }, { normal: 'seesWheelRun' });
 pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
   eyes: 'down',
@@ -120,5 +121,6 @@ pembyFront('bodyBabylaughatchinchi', {
     send('grandpa', 'normalrat'),
     send('granny3', 'normalrat'),
     wait('currentBaby', 'ratnormal'),
+    send('pemby2.watching', 'merry'),
   ],
 });

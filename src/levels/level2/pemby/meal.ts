@@ -5,6 +5,7 @@ import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
+import { grandparents } from '../attention';
 import { air, glassOfBottle } from '../props/meal';
 import { pembyAtTable } from '../seats';
 
@@ -12,7 +13,7 @@ import { pembyAtTable } from '../seats';
 
 // The bottle would hide her other hand.
 const ready = { to: [61, 98], turn: 30, elbow: 0 } as const;
-const atMouth = { to: [59, 24], turn: 108, elbow: 1 } as const;
+const atMouth = { to: [42, 44], turn: 136, elbow: 0 } as const;
 const spoon = { with: 'farHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
 
 pembyFront('bodyBabynormaleat', {
@@ -37,7 +38,7 @@ pembyFront('bodyBabynormaleat', {
     0: { far: ready, head: { turn: 0 } },
     7: { far: { to: [53, 94], turn: 34 }, head: { turn: 3, y: 3 } },
     12: { far: { to: [45, 90], turn: 46, elbow: 0 }, head: { turn: 3, y: 3 } },
-    19: { far: atMouth, head: { turn: 5, y: 2 } },
+    19: { far: atMouth, head: { turn: 5, y: 6 } },
     25: { far: ready, head: { turn: 0, y: 0 } },
   },
   carries: {
@@ -48,7 +49,7 @@ pembyFront('bodyBabynormaleat', {
     plate: { of: 'pembysMeal', ...pembyAtTable(643.7, 306.4, 0.933) },
     table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(638, 386.2, 0.933) },
   },
-  cues: { 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
+  cues: { 0: [grandparents('glad')], 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
 });
 
 // For drinking, the hat and the fringe are drawn by themselves.
@@ -93,6 +94,7 @@ pembyFront('bodyBabywaterdrink', {
   mouth: 'drinking',
   carries: { hat, bottle: { of: 'bottleBeingDrunk', ...bottle } },
   keys: { 0: tipped, 6: gulp, 12: tipped },
+  cues: { 0: [grandparents('glad')] },
   passes: { count: 'drinkCount', times: 4 },
   follows: [send('currentBaby', 'removewater')],
 });
@@ -142,9 +144,9 @@ pembyFront('bodyBabywaterremove', {
 });
 
 /** The napkin at her mouth, on one side or the other. */
-const wiping = (x: number, turn: number) => ({ far: { to: [x + 12, 30], turn: 150 }, head: { turn, y: 3 } }) as const;
-const there = wiping(-16, 3);
-const back = wiping(14, -3);
+const wiping = (x: number, turn: number) => ({ far: { to: [x + 18, 44], turn: 165 }, head: { turn, y: 12 } }) as const;
+const there = wiping(-14, 3);
+const back = wiping(10, -3);
 const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
 pembyFront('bodyBabycleaningmouth', {
   frames: 88,
@@ -152,6 +154,7 @@ pembyFront('bodyBabycleaningmouth', {
   front: { far: '0-' },
   keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
   carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
+  cues: { 0: [grandparents('glad')] },
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });
 

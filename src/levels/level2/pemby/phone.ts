@@ -4,7 +4,7 @@ import { grandparents } from '../attention';
 
 // Pemby's mother calls.
 
-const mobile = { of: 'mobile02', with: 'farHand', at: [-12, 14], turn: 90, scale: 1.25 } as const;
+const mobile = { of: 'mobile02', thing: 'mobile', with: 'farHand', at: [-12, 14], turn: 90, scale: 1.25 } as const;
 const atEar = { to: [100, 6], turn: 172, elbow: 1 } as const;
 /** On the way there. */
 const aside = { far: { to: [88, 62], turn: 130, elbow: 1 } } as const;
@@ -15,8 +15,8 @@ const inHand = { far: { to: [40, 90], turn: 84, elbow: 0 } } as const;
 const key = { near: { to: [-22, 98], turn: -104, elbow: 0 } } as const;
 /** Down on the coffee table. */
 const reaching = {
-  far: { to: [28, 122], turn: 20, elbow: 0 },
-  body: { y: 34, stretch: -0.04 },
+  far: { to: [32, 98], turn: 20, elbow: 0 },
+  body: { y: 20, stretch: -0.04 },
   head: { turn: 4, y: 10, x: 2 },
 } as const;
 const upright = { body: { y: 0, stretch: 0 }, head: { turn: 2, y: 2, x: 0 } } as const;
@@ -39,6 +39,7 @@ pembyFront('bodyBabypickingphone', {
   },
   carries: { mobile: { ...mobile, on: '10-' } },
   cues: {
+    0: [grandparents('glad')],
     10: [hide('mobile'), send('mobile', 'answered')],
     34: [sound('DialSound', 'dialSND'), silence('ringSND')],
     40: [silence('dialSND')],

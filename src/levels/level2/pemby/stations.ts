@@ -1,5 +1,5 @@
-import { symbol } from '../../../library';
 import { pembyAt } from '../../cast';
+import { pembysMoods } from '../attention';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -10,12 +10,12 @@ const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as con
 
 pembyAt('Mc_Babysitins2attable', {
   shows: {
-    normal: 'bodyBabynormal',
+    normal: 'pembyWaits',
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
-    tense: 'bodyBabywatchtense',
-    sobbing: 'bodyBabysobbing',
+    tense: 'pembyWorries',
+    sobbing: 'pembySobs',
     happy: 'bodyBabylaughfinal',
     clap: 'bodyBabylaughfinalcopyvvgf',
     cleanmouth: 'bodyBabycleaningmouth',
@@ -33,24 +33,25 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
-/** While she waits under one label, her face can change with what she sees. */
-const either = (name: string, first: readonly [mood: string, of: string], then: readonly [mood: string, of: string]) =>
-  symbol(name, {
-    labels: { [first[0]]: 0, [then[0]]: 1 },
-    stops: [0],
-    children: { [first[0]]: { of: first[1], on: '0' }, [then[0]]: { of: then[1], on: '1' } },
-  });
-either('calmOrAmazed', ['calm', 'bodyBabynormal'], ['amazed', 'seesCoinsFly']);
-either('worriedOrRelieved', ['worried', 'bodyBabywatchtense'], ['relieved', 'bodyBabyhappy']);
+pembysMoods('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
+pembysMoods('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
+pembysMoods('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
+pembysMoods('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
+pembysMoods('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
+pembysMoods('pembyCries', {
+  crying: 'bodyBabylaughwithratcopy',
+  calmer: 'bodyBabytensewithrat',
+  smiling: 'bodyBabynormalwithrat',
+});
 
 pembyAt('Mc_Babystanding', {
   shows: {
-    normal: { of: 'calmOrAmazed', as: 'normal' },
+    normal: { of: 'pembyWaits', as: 'normal' },
     cry: null,
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
-    tense: { of: 'worriedOrRelieved', as: 'tense' },
-    sobbing: 'bodyBabysobbing',
+    tense: { of: 'pembyWorries', as: 'tense' },
+    sobbing: 'pembySobs',
     clap: 'bodyBabyclaping',
     pickmobile: 'bodyBabypickingphone',
     phonetalk: 'bodyBabytalkinginphone',
@@ -58,7 +59,7 @@ pembyAt('Mc_Babystanding', {
     keepmobile: 'bodyBabykeepingphone',
     lookatphoto: mirrored('bodyBaby34lookingatphotoframe'),
     photonormal: mirrored('bodyBaby34normallookatframe'),
-    normalphotoframe: 'bodyBabynormalwithphotoframe',
+    normalphotoframe: 'pembyWithPhoto',
     askgranny: 'bodyBabyGrannywhoarethey',
     lookgranny: 'bodyBabynormallookatgranny',
     smilephoto: 'bodyBabynormalsmilephotoframe',
@@ -69,7 +70,7 @@ pembyAt('Mc_Babystanding', {
     Exptesnerat: 'bodyBabytensewithrat',
     Expsobbingrat: 'bodyBabysobbingwithrat',
     scared: 'bodyBabyscared',
-    ratcry: 'bodyBabylaughwithratcopy',
+    ratcry: { of: 'pembyCries', as: 'crying' },
     ratlaugh: 'bodyBabylaughwithrat',
     movehand: 'bodyBabymovinghandonchinchi',
     placerat: 'bodyBabykeepingchinchiaside',
@@ -89,7 +90,7 @@ pembyAt('Mc_Babystanding', {
     placephone: 'bodyBabykeepingthephoneontable',
     coinshock: 'bodyBabyshockedanimation',
     openbag: 'bodyBabyopeningthebagpouring',
-    ratnormal: 'bodyBabynormalatchinchi',
+    ratnormal: { of: 'pembyWatches', as: 'watching' },
     ratlaugh1: 'bodyBabylaughatchinchi',
     blank: null,
   },

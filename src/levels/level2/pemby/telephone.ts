@@ -72,12 +72,12 @@ const atEar = (turn: number): Stance => ({
 });
 /** Over to the coffee table. */
 const settingDown = {
-  near: { to: [-100, 88], turn: -50 },
-  far: { to: [-4, 122], turn: 70 },
+  near: { to: [-122, 88], turn: -50 },
+  far: { to: [-26, 116], turn: 70 },
   head: { turn: -7, x: -6, y: 6 },
-  body: { x: -50, turn: -7, y: 14 },
+  body: { x: -12, turn: -5, lean: -7 },
 } as const;
-const upright = { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, y: 0, turn: 0 } } as const;
+const upright = { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0, lean: 0 } } as const;
 
 const trembling = Object.fromEntries(
   [24, 29, 34, 39, 44, 49, 54].map((frame, index) => [frame, atEar(index % 2 ? -6.5 : -9.5)]),
@@ -94,14 +94,19 @@ calling('bodyBabypickingtelephone', {
     14: atEar(-8.7),
     ...trembling,
     69: onCradle,
-    78: { ...onCradle, ...withTelephone.arms, body: { x: 0, y: 0, turn: 0 } },
+    78: { ...onCradle, ...withTelephone.arms, body: { x: 0, turn: 0, lean: 0 } },
     94: settingDown,
     104: upright,
   },
   carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
-  cues: { 24: [sound('AfraidSound')], 32: [grandparents('worried')], 95: [send('tablephone', 'withSpider')] },
-  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
+  cues: {
+    0: [grandparents('glad')],
+    24: [sound('AfraidSound')],
+    32: [grandparents('worried')],
+    95: [send('tablephone', 'withSpider')],
+  },
+  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense'), grandparents('worried')],
 });
 
 calling('bodyBabypickingtelephoneandtalking', {

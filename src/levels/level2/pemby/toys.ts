@@ -62,6 +62,7 @@ animation('takingclapstick', {
     listening: { of: 'bodyBabynormallookatgm', sync: 0, on: '0-72' },
     taking: { of: 'takesClapsticks', sync: 0, on: '73-' },
   },
+  cues: { 0: [send('grandpa.reading', 'glad')] },
   follows: [send('currentBaby', 'playclapstick')],
 });
 

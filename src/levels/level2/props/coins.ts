@@ -117,7 +117,7 @@ animation('coinspreadbyrabbit', {
 /** What is left of the bag, limp beside the coins. */
 const emptyBag: Child = { of: 'emptyBag', at: [-52, 6] };
 symbol('emptyBag', () => ({
-  thing: true,
+  thing: '_374',
   children: { bag: { of: 'bag103', frame: 0, scale: [1.15, 0.5], turn: -4 } },
 }));
 

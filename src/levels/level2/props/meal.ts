@@ -115,7 +115,7 @@ prop('Mc_Waterglass123', {
 prop('Mc_Waterglass123copy', { full: { glass: inOwnSpace('_301') }, empty: { glass: inOwnSpace('_302') } });
 const juiceShade = shade(0, 39, 14, 4);
 /** On the coffee table before Grandpa, where he puts his glass down. */
-const byGrandpa = { at: [-327, -67.5], scale: 0.78 } as const;
+const byGrandpa = { at: [-305, -87], scale: 0.78 } as const;
 symbol('usedJuiceGlass', { children: { glass: inOwnSpace('_284'), shade: juiceShade } });
 prop('Mc_juice', {
   full: { glass: inOwnSpace('_233'), shade: juiceShade },

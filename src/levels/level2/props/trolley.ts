@@ -79,7 +79,9 @@ const slot = (name: string, things: () => Record<string, Child>): void =>
   symbol(name, () => ({
     labels: { empty: 0, there: 1 },
     stops: [0],
-    children: Object.fromEntries(Object.entries(things()).map(([thing, child]) => [thing, { ...child, on: '1' }])),
+    children: Object.fromEntries(
+      Object.entries(things()).map(([thing, child]) => [thing, { thing: true, ...child, on: '1' }]),
+    ),
   }));
 slot('allplates', () => ({
   upper: { of: 'mc_plate1', frame: 2, at: [0, -4.2], scale: 0.95 },

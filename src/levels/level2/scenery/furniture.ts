@@ -173,7 +173,7 @@ symbol('Mc_Photoframe', () => {
     labels: { there: 0, taken: 1 },
     stops: [0],
     children: {
-      photo: { ...onSheet('PhotoFrame', at), on: '0' },
+      photo: { ...onSheet('PhotoFrame', at), thing: true, on: '0' },
       rim: { ...onSheet('_322', at), on: '0' },
       shelf: onSheet('deco', at),
     },

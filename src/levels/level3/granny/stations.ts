@@ -1,5 +1,5 @@
 import { shade } from '../../../library/prop';
-import { grannyAt, grannyStands } from '../../cast';
+import { grannyAt } from '../../cast';
 
 // Where Granny can be: at the vegetables, at the counter of the jewellery stall, and beside Pemby there.
 
@@ -15,7 +15,7 @@ grannyAt('Mc_GrandmastandInS3', {
     normalbasket: { of: 'Mc_Gmnormalwithbasket', hit: [58.1, 92.4, 228, 161] },
     '(happy)': 'Mc_Gmhappywithbasket',
     placebasket: 'Mc_Gmkeepingbasket',
-    normal: { of: 'Mc_Gmnormal', as: 'calm' },
+    normal: 'Mc_Gmnormal',
     '(happy again)': 'Mc_Gmhappy',
     buyveg: 'Mc_GmLetmebuy',
     dontcry: 'Mc_Gmdontcry',
@@ -27,8 +27,6 @@ grannyAt('Mc_GrandmastandInS3', {
   },
   hit: [8.6, -3.6, 239, 493],
   shadow,
-  // On "normal", too, while Pemby cries about the worm.
-  before: { worried: { of: 'Mc_Gmseestears', ...grannyStands, on: '8' } },
 });
 
 grannyAt('Mc_GrandmastandInshop', {

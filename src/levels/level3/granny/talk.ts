@@ -2,6 +2,7 @@ import { ask, loop, note, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { pembyLaughs } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -14,16 +15,6 @@ granny('Mc_GmLetmebuy', {
   keys: { 11: inviting, 40: asking, 72: inviting, 102: asking, 132: inviting, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
-});
-
-// She sees that something frightens Pemby, and that she cries.
-idle('Mc_Gmseestears', {
-  eyes: 'concerned',
-  mouth: 'unhappy',
-  nearHand: 'stroking',
-  front: { near: '0-' },
-  arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
-  breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
 });
 
 /** She bends down to Pemby and strokes her cheek. */
@@ -44,7 +35,7 @@ granny('Mc_Gmdontcry', {
   front: { far: '8-152' },
   keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
-  follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
+  follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal'), ...pembyLaughs],
 });
 
 const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };

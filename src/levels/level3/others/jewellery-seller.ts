@@ -1,14 +1,15 @@
 import { ask, othersAsk, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import { parts, talkingMouth } from '../../../library/parts';
 import { picture } from '../../../library/pictures';
-import { onJoint } from '../../../library/sheet';
+import { middle, onJoint } from '../../../library/sheet';
 import { station } from '../../../library/station';
 import type { Figure } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
-import { chain, invert, type Matrix } from '../../../stage/matrix';
+import { chain, invert, type Matrix, translation } from '../../../stage/matrix';
 import { acting } from '../../act';
 
 // The jewellery seller chats with Granny, packs what Pemby has chosen, and takes the money.
@@ -58,6 +59,7 @@ symbol('ladysDress', {
 const space = invert(picture('_419').at);
 const piece = (id: string): Matrix => chain(space, onJoint(id));
 const neck = piece('_428');
+const lips = chain(space, translation(middle('_429').x, middle('_429').y));
 const seller: Figure = {
   of: 'jeweller',
   neck: { x: neck[4], y: neck[5] },
@@ -95,9 +97,20 @@ const act = acting(({ sinks, ...given }: SellersPose) => {
   return { ...definition, masks: { counter: { path: null, steps: { [from]: edge, [to + 1]: { path: null } } } } };
 });
 
-act('Mc_Jewellerycharacter', {
-  frames: 25,
-  keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' },
+inMoods('Mc_Jewellerycharacter', 25, {
+  glad: 'jewellerStands',
+  watching: 'jewellerWatches',
+  startled: 'jewellerIsStartled',
+});
+const breathes = { frames: 25, keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' } } as const;
+act('jewellerStands', breathes);
+act('jewellerWatches', { ...breathes, wears: { eyes: { of: 'doc_01_eyecopy' } } });
+act('jewellerIsStartled', {
+  ...breathes,
+  wears: {
+    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, 0.7, 0, 0]) },
+    eyes: { of: 'doc_01_eyecopy' },
+  },
 });
 act('Mc_Jewellerycharactertalk', {
   frames: 27,

@@ -1,6 +1,7 @@
 import { othersAsk, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
+import { inMoods } from '../../../library/moods';
 import { parts } from '../../../library/parts';
 import { picture } from '../../../library/pictures';
 import { onJoint, placeOf } from '../../../library/sheet';
@@ -10,7 +11,7 @@ import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
 import { chain, identity, invert, type Matrix, translation } from '../../../stage/matrix';
-import type { SymbolDefinition } from '../../../stage/symbol';
+import type { Child, SymbolDefinition } from '../../../stage/symbol';
 import { acting } from '../../act';
 
 // The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
@@ -32,16 +33,31 @@ pairOfEyes('man_eye', {
   eyes: { near: translation(20, -58), far: [-0.85, 0, 0, 1, -34, -58] },
   drawn: { brow: '_460', lids: { Symbol55: '_462', Symbol59: '_466', Symbol58: '_465' }, pupil: '_461', white: '_464' },
   opening: [12.2, 13],
+  aside: { greengrocersLook: [-3.6, 3] },
 });
-symbol('man_head', () => ({
+const head = (name: string, eyes: Child): void =>
+  symbol(name, () => ({
+    children: {
+      cap: drawing('_469'),
+      eyes,
+      moustache: drawing('_468'),
+      beard: drawing('_467'),
+      head: drawing('_457'),
+    },
+  }));
+head('man_head', { of: 'man_eye' });
+head('greengrocerLooksAside', { of: 'greengrocersLook' });
+head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
+symbol('sellersOh', {
   children: {
-    cap: drawing('_469'),
-    eyes: { of: 'man_eye' },
-    moustache: drawing('_468'),
-    beard: drawing('_467'),
-    head: drawing('_457'),
+    oh: {
+      shape: [
+        { path: 'M-7 3A7 8.5 0 0 1 7 3 7 8.5 0 0 1-7 3Z', fill: '#8e2a3c' },
+        { path: 'M-4.5 8A5 4 0 0 1 4.5 8 6 5 0 0 1-4.5 8Z', fill: '#f27f8f' },
+      ],
+    },
   },
-}));
+});
 parts('manlip', [null, '_459', null]);
 parts('man_pam1', ['_470', '_455', null, null, null]);
 parts('man_pam', [null, '_456']);
@@ -90,7 +106,26 @@ const seller: Figure = {
 };
 const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, given), masks }));
 
-act('man_normal', { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } });
+inMoods('man_normal', 25, {
+  glad: 'greengrocerStands',
+  watching: 'greengrocerWatches',
+  startled: 'greengrocerIsStartled',
+});
+const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
+act('greengrocerStands', nods);
+act('greengrocerWatches', { ...nods, wears: { head: { of: 'greengrocerLooksAside' } } });
+// A worm, in one of his own peppers.
+const startled: Stance = {
+  near: { to: [98, -108], turn: 196, elbow: 1 },
+  far: { to: [-116, -108], turn: -196, elbow: 1 },
+  head: { turn: -3 },
+};
+act('greengrocerIsStartled', {
+  frames: 25,
+  wears: { head: { of: 'greengrocerStares' }, mouth: { of: 'sellersOh', frame: 0 } },
+  arms: startled,
+  keys: { 0: startled, 12: { head: { turn: 0 } }, 24: startled },
+});
 
 // One hand holds the bag open where it will be taken from; the other puts in what lies beside it.
 
@@ -122,6 +157,12 @@ function packing(name: string, { loose, fills, bag, packed, wish }: Packing): vo
     },
     carries: {
       loose: { ...inFront, thing: true, of: loose, on: '0-3', at: [33, -4.5], scale: 1.4 },
+      unfolding: {
+        ...onCounter,
+        of: 'openPaperBag',
+        on: '0-3',
+        keys: { 0: { at: [-48, 30], scale: [1.4, 0.28] }, 4: onCounter },
+      },
       fills: { ...onCounter, of: fills, on: '4-24' },
       bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },

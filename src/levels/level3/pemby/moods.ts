@@ -1,4 +1,6 @@
-import type { PembyPose } from '../../../rigs/pemby/figure';
+import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
+import { type PembyPose, pose } from '../../../rigs/pemby/figure';
 import { idles, outfits } from '../../../rigs/pemby/idle';
 
 // How Pemby waits in the market.
@@ -13,13 +15,37 @@ export const withBottle = { carries: bottle } as const satisfies Partial<PembyPo
 idles(withBottle, {
   normal: 'bodyBaby34normal_Lwithbottle',
   watch: 'bodyBaby34watch_Lwithbottle',
-  tense: 'bodyBaby34tense_Lwithbottle',
+  tense: 'pembyIsTense',
   sobbing: 'bodyBaby34sobing_Lwithbottle',
   laugh: 'bodyBaby34laugh_Lwithbottle',
   happy: 'bodyBaby34happyheart_Lwithbottle',
   clapping: 'bodyBaby34claping_Lwithbottle',
   thinking: 'bodyBaby34thinking_Lwithbottle',
 });
+
+inMoods('bodyBaby34tense_Lwithbottle', 25, { tense: 'pembyIsTense', comforted: 'pembyIsComforted' });
+// She looks up at Granny. Her tears dry, then she can smile again.
+const tear = { of: 'sobingdrop', with: 'head', over: true, on: '0-44' } as const;
+symbol('pembyIsComforted', () =>
+  pose({
+    ...withBottle,
+    frames: 161,
+    eyes: 'tenseUp',
+    headTurned: true,
+    mouth: { 0: 'unhappy', 62: 'closed' },
+    keys: {
+      0: { head: { turn: -3 } },
+      62: { head: { turn: -3 } },
+      76: { head: { turn: 2 } },
+      160: { head: { turn: 2 } },
+    },
+    carries: {
+      ...withBottle.carries,
+      farTear: { ...tear, at: [-53, -27] },
+      nearTear: { ...tear, at: [22, -28] },
+    },
+  }),
+);
 
 // At the jewellery, with all that she has tried on so far.
 idles({ ...outfits.bottle, eyes: 'outside' }, { normal: 'bodyBaby34normal_rlookingatnecklace' });

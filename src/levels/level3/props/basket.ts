@@ -6,8 +6,8 @@ import type { Child } from '../../../stage/symbol';
 
 // The shopping basket on the ground: it is empty, not there yet, full, or taken.
 
-const on = (frames: string, children: Record<string, Child>): Record<string, Child> =>
-  Object.fromEntries(Object.entries(children).map(([name, child]) => [name, { on: frames, ...child }]));
+const each = (children: Record<string, Child>, more: Partial<Child>): Record<string, Child> =>
+  Object.fromEntries(Object.entries(children).map(([name, child]) => [name, { ...more, ...child }]));
 
 /** They show one by one, as they are put in. */
 const bought = { ...jewellery, ...vegetables };
@@ -18,7 +18,14 @@ symbol('Mc_basketcopy2', () => ({
   stops: [0, 1, 2, 3],
   children: {
     area: { ...area(-80, -84, 94, 60), on: '0-2' },
-    ...on('0 2', basket({ ...on('0', jewellery), ...on('2', full), ...vegetables })),
+    ...each(
+      basket({
+        ...each(jewellery, { on: '0', thing: true }),
+        ...each(full, { on: '2' }),
+        ...each(vegetables, { thing: true }),
+      }),
+      { on: '0 2' },
+    ),
     shadow: { ...inOwnSpace('_403'), on: '0 2' },
   },
   scripts: {

@@ -21,20 +21,20 @@ const [UP, DOWN] = [5, 3];
 const rim = -64;
 function filling(name: string, { kind, heap, size, taken }: Filling): void {
   const { good, places } = packed[kind];
-  const { turn = 0 } = good as Child;
   const goods = heap.map(([x, y, tilt], index): [string, Child] => {
     const lying = { at: [x, y], scale: size, turn: tilt } as const;
     const from = taken[index];
     const [across, down] = places[index];
     const keys = {
       [from]: lying,
-      [from + UP]: { at: [across, rim], scale: good.scale, turn },
-      [from + UP + DOWN]: { at: [across, down], scale: good.scale, turn },
+      [from + UP]: { at: [across, rim], scale: good.scale, turn: good.turn },
+      [from + UP + DOWN]: { at: [across, down], scale: good.scale, turn: good.turn },
     } as const;
     return [`good${index + 1}`, { ...good, ...lying, keys }];
   });
   symbol(name, () => ({ frames: 21, ...inBag(Object.fromEntries(goods)) }));
 }
+symbol('openPaperBag', () => inBag({}));
 filling('fillsWithTomatoes', {
   kind: 'tomatoes',
   heap: [
@@ -88,7 +88,7 @@ function casket(name: string, { id, cut, opening: [back, front, deep], inside, e
     children: {
       shut: { of: lidOf, on: '28-', keys: lid },
       front: { ...whole, mask: 'front' },
-      goods: { ...goods, mask: 'above', on: '0-28' },
+      goods: { thing: true, ...goods, mask: 'above', on: '0-28' },
       inside: {
         on: '0-29',
         shape: {

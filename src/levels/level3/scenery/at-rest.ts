@@ -18,7 +18,7 @@ symbol('marketAtRest', () => {
     curtain: onSheet('_447', undefined, picture('wewqeqw').at),
     farCurtain: onSheet('_448', undefined, picture('sdfd').at),
     vegetableStall: onSheet('_476', undefined, picture('Bitmap104').at),
-    packcorn: { of: 'mccorncopy2', at: [205, 250], scale: 0.84 },
+    packcorn: { of: 'mccorncopy2', at: [205, 237], scale: 0.84 },
     packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
     ...street(),
   };

@@ -27,10 +27,10 @@ symbol('grannysBurger', {
   masks: {
     left: {
       path: null,
-      steps: { 9: upTo(70), 79: upTo(59), 149: upTo(48), 219: upTo(37), 289: upTo(26), 359: upTo(17) },
+      steps: Object.fromEntries([76, 67, 58, 49, 40, 31, 23, 16].map((left, bite) => [9 + 70 * bite, upTo(left)])),
     },
   },
-  stops: [359],
+  stops: [499],
   children: { burger: { of: 'burgercopy', mask: 'left' } },
 });
 

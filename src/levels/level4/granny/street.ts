@@ -70,15 +70,10 @@ const shadow = (): Child => {
   return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
 };
 
-/** Pemby runs over from the flowers, evenly, as she is painted. */
+/** Where Pemby comes from, and where she stands in the end. */
 const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
-const runs = {
-  20: atFlowers,
-  24: { at: [432, 22.2], scale: 0.843 },
-  29: { at: [341, 25.6], scale: 0.852 },
-  38: atGranny,
-} as const;
+const runs = { 20: atFlowers, 38: atGranny } as const;
 
 granny('Mc_Gmwalktohome', {
   frames: 45,

@@ -79,7 +79,6 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
   };
   act(name, {
     ...moves,
-    wears: { [`${arm}Hand`]: { frame: 0, on: '0-11' } },
     carries: {
       plate: {
         of: plate,
@@ -95,7 +94,7 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
     cues: { 12: [slideIn(served, way), play(`${served}Push`, 1)] },
     follows: [met],
   });
-  // His arm over the counter. What hangs behind the counter is drawn with him.
+  // The counter hides all of him that is below it. His arm reaches out over it while he pushes, so it is drawn there again.
   symbol(`${name}Arm`, () => {
     const all = Object.entries(posed(cook, moves).children ?? {});
     return {

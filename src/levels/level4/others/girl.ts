@@ -4,6 +4,7 @@ import { inMoods } from '../../../library/moods';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
+import type { Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { girlKeepsHat } from '../onlookers';
 import { type GirlPose, poorGirl } from './girl-figure';
@@ -62,6 +63,7 @@ const aghast: Stance = {
 poorGirl('girlIsFrightened', {
   frames: 40,
   eyes: 'worriedRight',
+  stares: true,
   mouth: 'amazed',
   nearHand: 'open',
   farHand: 'open',
@@ -174,34 +176,18 @@ poorGirl('girlStepsIn', {
     14: { head: { turn: 0, y: 0 } },
   },
 });
-/** Where she goes, from behind the stall and a little nearer; her shadow lies at her feet. */
-const way = {
-  0: { at: [-33, -16], scale: 0.86 },
-  8: { at: [11, -8], scale: 0.92 },
-  14: { at: [-1, 1.4], scale: 1 },
-} as const;
-const feet = 68;
+/** From behind the stall, and a little nearer; her shadow so much further down. */
+const way = (down: number): Record<number, Key> => ({
+  0: { at: [-33, -16 + 0.86 * down], scale: 0.86 },
+  8: { at: [11, -8 + 0.92 * down], scale: 0.92 },
+  14: { at: [-1, 1.4 + down], scale: 1 },
+});
 animation('Mc_girlin', {
   frames: 16,
   masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 8: { path: null } } } },
   children: {
-    girl: { of: 'girlStepsIn', mask: 'corner', on: '0-14', sync: 0, ...way[0], keys: way },
-    shadow: {
-      of: 'ssfgdd',
-      mask: 'corner',
-      on: '0-14',
-      keys: Object.fromEntries(
-        Object.entries(way).map(
-          ([
-            frame,
-            {
-              at: [x, y],
-              scale,
-            },
-          ]) => [frame, { at: [x - 1.2, y + feet * scale], scale }],
-        ),
-      ),
-    },
+    girl: { of: 'girlStepsIn', sync: 0, mask: 'corner', on: '0-14', keys: way(0) },
+    shadow: { of: 'ssfgdd', mask: 'corner', on: '0-14', keys: way(68) },
   },
   follows: [loop('GirlSob', 'gsob'), send('girl', 'sobbing')],
 });

@@ -101,12 +101,12 @@ const steps: Stance = {
   near: { by: [-30, -4] },
 };
 const reachesUp: Stance = {
-  body: { ...bending(-5), x: -58, y: -26 },
+  body: { ...bending(-5), x: -48, y: -26 },
   head: { turn: 8, y: 2 },
   far: { to: [-180, -96], turn: 168, longer: 0.35 },
-  near: { by: [-54, -20] },
-  nearLeg: { by: [-54, -16], turn: 18 },
-  farLeg: { by: [-54, -16], turn: 18 },
+  near: { by: [-44, -20] },
+  nearLeg: { by: [-44, -16], turn: 18 },
+  farLeg: { by: [-44, -16], turn: 18 },
 };
 const returns: Stance = {
   farLeg: { by: [-20, 0], turn: 0 },
@@ -146,7 +146,7 @@ pemby('bodyBaby34givinghattobeggar', {
     },
   },
   behind: {
-    shadow: { ...shade(-6, 255, 83, 20), keys: { 15: { x: -6 }, 25: { x: -62 }, 30: { x: -62 }, 41: { x: -6 } } },
+    shadow: { ...shade(-6, 255, 83, 20), keys: { 15: { x: -6 }, 25: { x: -52 }, 30: { x: -52 }, 41: { x: -6 } } },
   },
   cues: { 30: [send('girl', 'withhat'), ...girlGetsHat] },
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],

@@ -129,6 +129,7 @@ pemby('bodyBaby34shock', {
 pemby('bodyBaby34sitinchair', {
   ...moods.thinking,
   ...seated,
+  wears: { mouth: { of: 'pembyStopsSmiling', sync: 0 } },
   passes: { count: 'thinkCount', times: 4 },
   follows: [ask('h_chips'), wait('pemby1', 'lookchips')],
 });

@@ -10,8 +10,6 @@ import { withoutHat } from './moods';
 // Pemby runs to Granny and pulls her up, and in the end walks home with her.
 
 const shadow = shade(-6, 255, 83, 20);
-
-// Off she goes,
 const frightened = { eyes: 'worriedAside', stares: true, mouth: 'shocked' } as const;
 pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,
@@ -29,7 +27,8 @@ pemby('bodyBaby34normal_rwithbottlecopy', {
   behind: { shadow },
 });
 
-// as fast as her legs carry her, takes Granny's hand, and pulls.
+// She runs as fast as she can, takes Granny's hand, and pulls.
+
 const quickSteps = Object.values(walking({ every: 1, holding: true }).keys ?? {}).slice(0, 6) as Stance[];
 const running = (frames: number): Record<number, Stance> =>
   Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, { ...quickSteps[frame % 6] }]));
@@ -52,10 +51,10 @@ pemby('bodyBaby34normal_rpullinggmhand', {
   ...frightened,
   frames: 21,
   farHand: { 0: 'farResting', 6: 'flat', 14: 'holding' },
-  nearHand: { 0: 'resting', 5: 'holding', 19: 'resting' },
+  nearHand: { 0: 'resting', 5: 'asking', 19: 'resting' },
   front: { near: '5-18', far: '5-' },
   keys: {
-    ...running(13),
+    ...running(11),
     0: {
       ...quickSteps[0],
       body: bending(-10, 0, 2),

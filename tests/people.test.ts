@@ -1,0 +1,53 @@
+import { existsSync, writeFileSync } from 'node:fs';
+import sharp from 'sharp';
+import { expect, test } from 'vitest';
+import { png } from '../src/platform/node';
+import { alone, bounds, cutOut } from '../tools/alone';
+
+// One pose of each figure, compared with a picture of it, so that no arm breaks unseen. A pose that is meant to look
+// otherwise: delete its picture, run this test, and look at the new one before you commit it.
+
+const poses: Record<string, readonly [symbol: string, frame: number]> = {
+  pemby: ['bodyBaby34eatingsandwitch', 10],
+  'pemby-walking': ['bodyBaby34walk', 12],
+  'pemby-front': ['bodyBabyplayingclapstick', 12],
+  granny: ['Mc_Gmdrink', 30],
+  'granny-seated': ['Mc_Gmsittingnormal', 0],
+  grandpa: ['GPsitingpluckingcarrots', 17],
+  'grandpa-at-home': ['Mc_juicedrinking', 30],
+  'grandpa-standing': ['GPstandnormalstep03', 0],
+  mother: ['Mc_momtalk', 100],
+  mia: ['bellatalking01', 100],
+  waiter: ['mc_Waitergivingtray', 10],
+  cook: ['Mc_Foodmerchantgivingcrossiant', 8],
+  greengrocer: ['man_normalpackcorn', 8],
+  jeweller: ['Mc_Jewellerycharactertalk', 5],
+  girl: ['Girl_1normalchipseat', 12],
+  rabbit: ['Mc_rabbit_eat', 20],
+  chinchilla: ['Mc_Ratnormal', 7],
+};
+
+/** The longer side in pixels, and the side of the squares of which only the mean colour is compared. */
+const [SIZE, SQUARE] = [160, 8];
+/** How far a mean colour may be off, of 255: another machine's edges are, by little. */
+const TOLERANCE = 14;
+
+const squares = async (picture: Buffer | string, width: number, height: number): Promise<Buffer> =>
+  sharp(picture)
+    .flatten({ background: '#dfe8ef' })
+    .resize(Math.ceil(width / SQUARE), Math.ceil(height / SQUARE), { fit: 'fill', kernel: 'cubic' })
+    .raw()
+    .toBuffer();
+
+test.each(Object.entries(poses))('%s looks as ever', async (who, [symbol, frame]) => {
+  const stage = alone(symbol, frame);
+  const box = bounds(stage.root);
+  const scale = SIZE / Math.max(box.right - box.left, box.bottom - box.top);
+  const painted = cutOut(stage, box, scale);
+  const { width, height } = painted.canvas;
+  const file = `tests/people/${who}.png`;
+  if (!existsSync(file) && !process.env.CI) writeFileSync(file, await png(painted));
+  const [now, before] = await Promise.all([squares(await png(painted), width, height), squares(file, width, height)]);
+  const off = now.reduce((most, value, at) => Math.max(most, Math.abs(value - before[at])), 0);
+  expect(off).toBeLessThan(TOLERANCE);
+});

@@ -1,0 +1,80 @@
+import { properties, store } from '../src/library/index';
+import { image, surface } from '../src/platform/node';
+import { Clip } from '../src/stage/clip';
+import { apply } from '../src/stage/matrix';
+import { type Node, Picture, Shape } from '../src/stage/node';
+import type { Surface } from '../src/stage/paint';
+import { Stage } from '../src/stage/stage';
+import '../src/symbols';
+
+// Symbols by themselves, without a game around them.
+
+/** A symbol at one of its frames on a stage of its own, after it has played for some ticks. */
+export function alone(symbol: string, frame: number, { scale = 1, ticks = 0 } = {}): Stage {
+  const silent = new Proxy({}, { get: (_, key) => (String(key).endsWith('Count') ? 0 : () => {}) });
+  const stage = new Stage({
+    ...properties,
+    ticksPerSecond: properties.fps,
+    store: store(image),
+    surface,
+    host: silent,
+    onError: () => {},
+  });
+  const clip = stage.make(symbol);
+  stage.root.add(clip);
+  clip.scaleX = clip.scaleY = scale;
+  if (clip instanceof Clip && frame > 0) clip.gotoAndStop(frame);
+  for (let tick = 0; tick < ticks; tick++) stage.tick();
+  return stage;
+}
+
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+/** The box of everything that shows, in stage units; with `areas` also of what takes presses unseen. */
+export function bounds(node: Node, areas = false): Box {
+  const box: Box = { left: 1e9, top: 1e9, right: -1e9, bottom: -1e9 };
+  const reach = (node: Node) => {
+    if (!node.visible || node.alpha === 0) return;
+    if (node instanceof Clip) for (const child of node.shown) reach(child);
+    for (const [x, y] of corners(node, areas)) {
+      const point = apply(node.worldMatrix(), x, y);
+      box.left = Math.min(box.left, point.x);
+      box.right = Math.max(box.right, point.x);
+      box.top = Math.min(box.top, point.y);
+      box.bottom = Math.max(box.bottom, point.y);
+    }
+  };
+  reach(node);
+  return box;
+}
+
+function corners(node: Node, areas: boolean): [x: number, y: number][] {
+  if (node instanceof Picture) {
+    const { width, height } = node;
+    return [0, width].flatMap((x): [number, number][] => [
+      [x, 0],
+      [x, height],
+    ]);
+  }
+  if (!(node instanceof Shape)) return [];
+  return node.drawings.flatMap(({ path, touch }) => {
+    if ((touch && !areas) || !/^[MLHVCSQTZ\s\d.,-]*$/.test(path)) return [];
+    const numbers = path.match(/-?(?:\d+\.?\d*|\.\d+)/g)?.map(Number) ?? [];
+    return numbers.flatMap((x, index): [number, number][] => (index % 2 === 0 ? [[x, numbers[index + 1] ?? 0]] : []));
+  });
+}
+
+/** The part of a stage that a box holds, in so many pixels. */
+export function cutOut(stage: Stage, { left, top, right, bottom }: Box, scale: number, touchColour?: string): Surface {
+  stage.root.x = -left;
+  stage.root.y = -top;
+  Object.assign(stage, { width: right - left, height: bottom - top });
+  const picture = surface(Math.ceil(stage.width * scale), Math.ceil(stage.height * scale));
+  stage.paint(picture, scale, scale, touchColour);
+  return picture;
+}
