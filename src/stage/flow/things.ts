@@ -53,6 +53,10 @@ function largest(node: Node, at: Matrix): Part | undefined {
   return best;
 }
 
+/** The longer side of what is painted: what is drawn from another side, or with something on it, keeps it. */
+const length = ({ picture: { width, height }, at: [a, b, c, d] }: Part): number =>
+  Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height);
+
 export class Things {
   private readonly memory: Memory<Seen>;
 
@@ -69,12 +73,12 @@ export class Things {
     const { memory, stage } = this;
     const main = largest(node, own);
     if (!main || !isOnStage(stage, node)) return;
-    const { picture, at, area } = main;
+    const { picture, at } = main;
     const { x, y } = apply(at, picture.width / 2, picture.height / 2);
     // Off the upright: many pictures are mirrored left to right.
     const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
-    const seen: Seen = { node, kind, x, y, turn, size: Math.sqrt(area) };
+    const seen: Seen = { node, kind, x, y, turn, size: length(main) };
     const itself = memory.before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
     memory.now.set(node, seen);

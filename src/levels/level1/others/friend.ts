@@ -9,7 +9,7 @@ import { animation } from '../../cast';
 // The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and waves as the cloud leaves.
 
 /** Where she is in her cloud. */
-const inCloud = { at: [5, 110], scale: 0.9 } as const;
+const inCloud = { at: [5, 97], scale: 0.86 } as const;
 
 animation('bubble', {
   frames: 20,
@@ -35,16 +35,17 @@ const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
   stroke: '#8fa2e2',
   width: 3.8,
 });
+// The cloud's own small ones lead down, where nobody is.
 symbol('cloud01', {
   labels: { listen: 1, talk: 2 },
   stops: [0],
   children: {
     listening: { of: 'bellalistining', ...inCloud, on: '1' },
     talking: { of: 'bellatalking01', ...inCloud, on: '2' },
-    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0], mask: 'withoutItsTail' },
+    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0], mask: 'withoutThem' },
     toPemby: { shape: [puff(-160, 66, 17), puff(-191, 60, 11), puff(-214, 50, 7)] },
   },
-  masks: { withoutItsTail: { path: 'M-200-200H200V300H-82V158H-200Z' } },
+  masks: { withoutThem: { path: 'M-200-200H200V300H-82V158H-200Z' } },
 });
 
 const eyes = { of: 'vinagirleyes', at: [-14.1, -82.3] } as const;
@@ -58,17 +59,15 @@ const breathing = (part: Child & { at: readonly [x: number, y: number] }): Child
 };
 symbol('bellalistining', { children: { eyes: breathing(eyes), mouth: breathing(mouth), body: breathing(body) } });
 
-// Her free forearm turns about its elbow as she waves.
+// Her free forearm turns about its elbow as she waves: it is cut off along its outline, and the round elbow stays on both.
 const elbow = [-56, -54] as const;
-const hand =
-  'M-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81 -50.5-70 -49-55A8.2 8.2 0 0 1-64.5-54L-80-54Z';
-symbol('bellasHand', { masks: { hand: { path: hand } }, children: { hand: { of: 'Symbol41', mask: 'hand' } } });
+const outline = 'M-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81';
+symbol('bellasHand', {
+  masks: { forearm: { path: `${outline} -50.5-70 -49-55A8.2 8.2 0 0 1-64.5-54L-80-54Z` } },
+  children: { forearm: { of: 'Symbol41', mask: 'forearm' } },
+});
 symbol('bellaWithWavingHand', {
-  masks: {
-    others: {
-      path: 'M-200-300V100H200V-300ZM-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81 -52-72 -56-60 -64.5-56H-80Z',
-    },
-  },
+  masks: { others: { path: `M-200-300V100H200V-300Z${outline} -52-72 -56-60 -64.5-56H-80Z` } },
   children: {
     hand: { of: 'bellasHand', at: elbow, reg: elbow, keys: { 6: { turn: -16 }, 12: { turn: 4 } } },
     others: { of: 'Symbol41', mask: 'others' },

@@ -24,7 +24,7 @@ pemby('bodyBaby34normal_Ltakingphoto', {
   nearHand: 'atCamera',
   farHand: { 0: 'onShutter', 20: 'pressing', 26: 'onShutter' },
   front: { near: '0-', far: '0-' },
-  // One eye looks through the camera, the other one is shut until both blink again.
+  // One eye looks through the camera, the other one is shut.
   wears: { farEye: { on: '10-46' }, nearEye: { frame: 8, on: '10-46' } },
   keys: { 0: lap, 10: atEye, 46: atEye, 56: lap },
   carries: {

@@ -10,7 +10,8 @@ import { animation } from '../../cast';
 /** What grows beside the line: often nothing, so that the trees come at uneven distances. */
 const beside = (name: string, tree: string): void =>
   symbol(name, {
-    stops: [0, 1, 2, 3, 4, 5, 6],
+    frames: 7,
+    stops: [0],
     children: {
       tree: { of: tree, on: '0' },
       smallTree: { of: tree, on: '1-2', at: [-7, 11], scale: [-0.62, 0.58] },
@@ -33,7 +34,12 @@ const passing = (name: string, of: string, ahead: number): void =>
         },
       },
     },
-    scripts: { [(20 - ahead) % 20]: (clip, game) => clip.find('passes').gotoAndStop(Math.floor(game.random() * 7)) },
+    scripts: {
+      [(20 - ahead) % 20]: (clip, game) => {
+        const passes = clip.find('passes');
+        passes.gotoAndStop(Math.floor(game.random() * passes.totalFrames));
+      },
+    },
   });
 symbol('hazyTree', {
   children: {
