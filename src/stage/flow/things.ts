@@ -26,7 +26,9 @@ const FAR = 1e6;
 
 interface Seen {
   node: Node;
-  /** Its name, or the picture that most of it is. */
+  /** What most of it is. */
+  picture: string;
+  /** Its name, or that picture. */
   kind: string;
   /** The middle of that picture, as it was painted. */
   x: number;
@@ -89,7 +91,7 @@ export class Things {
     // Off the upright: many pictures are mirrored left to right.
     const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
-    const seen: Seen = { node, kind, x, y, turn, size: length(main) };
+    const seen: Seen = { node, picture: picture.id, kind, x, y, turn, size: length(main) };
     const itself = memory.before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
     memory.now.set(node, seen);
@@ -123,7 +125,9 @@ export class Things {
       if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
     if (!from) return undefined;
     from.goesTo = here.node.parent;
-    const turn = from.kind === here.kind ? from.turn - here.turn : 0;
+    // What is drawn differently there was upright.
+    const alike = from.kind === here.kind || from.picture === here.picture;
+    const turn = (alike ? from.turn : 0) - here.turn;
     return {
       since: this.stage.ticks,
       x: from.x - here.x,
