@@ -35,6 +35,7 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
   stage.flow.begin();
   brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
+  brush.handOver();
   surface.restore();
 }
 
@@ -50,6 +51,8 @@ class Brush {
   private readonly matrices: Matrix[] = [];
   /** What belongs to a thing or a bubble doesn't travel by itself. */
   private inside = false;
+  /** What is on its way from the child's hand to somebody. */
+  private readonly given: { node: Node; own: Matrix; opacity: number }[] = [];
   /** Every stroke of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
 
@@ -76,13 +79,22 @@ class Brush {
       return;
     }
     const { things, closing } = this.flow;
+    if (!node.closesTo && things.follow(node, own)) {
+      this.given.push({ node, own: [...own], opacity });
+      return;
+    }
     this.inside = true;
     if (node.closesTo) this.strokes = [];
-    else things.follow(node, own);
     this.drawn(node, own, opacity, depth);
     if (node.closesTo && this.strokes) closing.remember(node, node.closesTo, own, this.strokes);
     this.strokes = undefined;
     this.inside = false;
+  }
+
+  /** Nothing lies over what is handed over, also if whoever gets it sits behind a table. */
+  handOver(): void {
+    this.inside = true;
+    for (const { node, own, opacity } of this.given) this.drawn(node, own, opacity, 0);
   }
 
   private drawn(node: Node, own: Matrix, opacity: number, depth: number): void {
