@@ -36,6 +36,8 @@ export interface LevelState {
   pembyHintCalled: boolean;
   /** Ticks since her mood last changed. */
   responseTime: number;
+  /** She is tense or cries, and everybody around her knows. */
+  unhappy: boolean;
 
   /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;

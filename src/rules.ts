@@ -92,4 +92,7 @@ interface Moods {
   stares?: string[];
   /** Moods that she stays in while she has no wish. */
   stays?: string[];
+  /** How those around her look as she grows tense or cries, and once she is happy again. */
+  concern?: Direction[];
+  relief?: Direction[];
 }

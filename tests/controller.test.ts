@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import type { Direction } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
 import { newGame, type Play } from '../src/headless';
@@ -123,6 +124,21 @@ describe('Pemby, while she waits', () => {
       game.currentBaby?.gotoAndStop(label);
       expect(moods(2)).toEqual([label, label]);
     }
+    fillLevels();
+  });
+
+  test('worries those around her once as she grows unhappy, and relieves them', async () => {
+    const count: Direction = ({ currentStep }) => void currentStep!.find('granny').x++;
+    levels[3] = { ...smallLevel, moods: { concern: [count], relief: [count, count] } };
+    await start(3);
+    const granny = play.find('granny');
+    const { x } = granny;
+    const told = ['watch', 'tense', 'sobbing', 'tense', 'happy', 'normal'].map((label) => {
+      game.currentBaby?.gotoAndStop(label);
+      play.tick();
+      return granny.x - x;
+    });
+    expect(told).toEqual([0, 1, 1, 1, 3, 3]);
     fillLevels();
   });
 });

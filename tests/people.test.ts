@@ -21,7 +21,7 @@ const poses: Record<string, readonly [symbol: string, frame: number]> = {
   waiter: ['mc_Waitergivingtray', 10],
   cook: ['Mc_Foodmerchantgivingcrossiant', 8],
   greengrocer: ['man_normalpackcorn', 8],
-  jeweller: ['Mc_Jewellerycharactertalk', 5],
+  jeweller: ['jewellerChatsGladly', 5],
   girl: ['Girl_1normalchipseat', 12],
   rabbit: ['Mc_rabbit_eat', 20],
   chinchilla: ['Mc_Ratnormal', 7],

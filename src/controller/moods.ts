@@ -1,6 +1,6 @@
 import type { Game } from '../game';
 import type { Clip } from '../stage/clip';
-import { actor } from './directions';
+import { actor, run } from './directions';
 import { hush } from './music';
 
 /**
@@ -69,4 +69,13 @@ export function stopPembyLoopSounds(game: Game): void {
   const label = game.currentBaby.currentLabel ?? '';
   const mood = label === 'ratcry' ? 'sobbing' : moodOf(label);
   for (const [heard, handle] of SOUNDS) if (heard !== mood && game[handle]) hush(game, handle);
+}
+
+/** Each tick: those around her see that she is unhappy, and that she isn't any more. */
+export function showConcern(game: Game): void {
+  const mood = moodOf(game.currentBaby?.currentLabel ?? '');
+  const unhappy = mood === 'tense' || mood === 'sobbing';
+  if (unhappy === game.unhappy) return;
+  game.unhappy = unhappy;
+  run(game, game.rules?.moods?.[unhappy ? 'concern' : 'relief']);
 }

@@ -15,6 +15,7 @@ const levelStart = (): LevelState => ({
   bubbleCntO: 0,
   pembyHintCalled: false,
   responseTime: 0,
+  unhappy: false,
 
   dragObject: null,
   carriedFor: null,

@@ -1,7 +1,7 @@
 import type { Game } from '../game';
 import { openRequested } from './bubbles';
 import { actor, run } from './directions';
-import { babyReaction, stopPembyLoopSounds } from './moods';
+import { babyReaction, showConcern, stopPembyLoopSounds } from './moods';
 import { hush } from './music';
 import { awaitOrder } from './orders';
 
@@ -16,6 +16,7 @@ export function update(game: Game): void {
   openRequested(game);
   babyReaction(game);
   stopPembyLoopSounds(game);
+  showConcern(game);
   if (game.canShow) opening(game);
   countDown(game);
   awaitOrder(game);

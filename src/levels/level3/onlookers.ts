@@ -1,8 +1,32 @@
 import { feel } from '../../controller/directions';
 
-// Those who look on: sellers look at whoever shops at their stall, and what happens to Pemby shows in everybody's faces.
+// Those who look on: whom they look at, and how what happens to Pemby shows in their faces.
 
-export const atVegetables = feel({ 'shopkp.at normal': 'watching' });
+export const content = feel({
+  'pemby1.at tense': 'tense',
+  'granny1.at normal': 'atPemby',
+  'granny1.at normalbottle': 'calm',
+  'granny2.at normal': 'atSeller',
+  'granny2.at ladytalk.chat': 'glad',
+  'granny3.at normal': 'atPemby',
+  'granny3.at normalnecklase': 'calm',
+  'shopkp.at normal': 'watching',
+  'lady.at normal': 'watching',
+  'lady.at talk.chat': 'glad',
+  'foodStall.cook': 'glad',
+  'flowerStall.keeper.keeper.face': 'glad',
+});
+export const concern = feel({
+  'granny1.at normal': 'worried',
+  'granny1.at normalbottle': 'worried',
+  'granny2.at normal': 'worried',
+  'granny2.at ladytalk.chat': 'worried',
+  'granny3.at normal': 'worried',
+  'granny3.at normalnecklase': 'worried',
+  'shopkp.at normal': 'sorry',
+  'lady.at normal': 'sorry',
+  'lady.at talk.chat': 'sorry',
+});
 export const wormPeepsOut = feel({
   'granny1.at normal': 'worried',
   'shopkp.at normal': 'startled',
@@ -15,17 +39,6 @@ export const grannyComforts = feel({
   'granny1.at normal': 'atPemby',
   'shopkp.at normal': 'watching',
   'lady.at normal': 'watching',
-  'flowerStall.keeper.keeper.face': 'atPemby',
-});
-export const pembyLaughs = feel({
-  'pemby1.at tense': 'tense',
-  'lady.at normal': 'glad',
   'foodStall.cook': 'glad',
-  'flowerStall.keeper.keeper.face': 'glad',
-});
-export const atJewellery = feel({
-  'granny2.at normal': 'atSeller',
-  'granny3.at normal': 'atPemby',
-  'shopkp.at normal': 'glad',
-  'lady.at normal': 'watching',
+  'flowerStall.keeper.keeper.face': 'atPemby',
 });

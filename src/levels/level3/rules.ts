@@ -14,7 +14,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { atJewellery, atVegetables, grannyComforts, wormPeepsOut } from './onlookers';
+import { concern, content, grannyComforts, wormPeepsOut } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -27,8 +27,8 @@ level(3, {
   scene: 'Step3',
   setUp: [hide('packtomato', 'packcorn', 'packnecklase', 'packass'), loop('MarketSound', 'marketSND')],
   without: ['pemby1', 'pemby2', 'granny1', 'granny2', 'granny3', 'basket'],
-  opening: { ticks: 20, follows: [play('pembywalk', 1), play('grannywalk', 1)] },
-  moods: { looks: ['lookgranny', 'looknecklase'], stays: ['tense', 'sobbing'] },
+  opening: { ticks: 20, follows: [play('pembywalk', 1), play('grannywalk', 1), ...content] },
+  moods: { looks: ['lookgranny', 'looknecklase'], stays: ['tense', 'sobbing'], concern, relief: content },
 
   // Granny buys one kind of vegetable after the other.
   orders: {
@@ -77,7 +77,7 @@ level(3, {
       taken: [send('granny1', 'normal')],
       handTo: 'basket',
       to: 'basket',
-      follows: [send('basket', 'empty'), send('granny1', 'buyveg'), ...atVegetables],
+      follows: [send('basket', 'empty'), send('granny1', 'buyveg')],
     },
 
     // Corn and tomatoes are weighed, packed and put into the basket.
@@ -224,7 +224,7 @@ level(3, {
       leaves: 'pemby1',
       handTo: 'besideCounter',
       to: 'placepemby',
-      follows: [enter('pemby2', 'wow'), send('granny2', 'ladytalk'), ...atJewellery],
+      follows: [enter('pemby2', 'wow'), send('granny2', 'ladytalk')],
     },
 
     // Pemby tries everything on.

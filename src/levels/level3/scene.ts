@@ -38,7 +38,7 @@ symbol('Step3', () => ({
     hitbangel: spot(664, 413, 100, 100),
     hitnecklase1: spot(708, 348, 104, 84),
     hitnecklase: spot(766, 396, 76, 90),
-    hitface: spot(341, 262, 110, 100),
+    hitface: spot(341, 300, 140, 230),
     givelady: spot(687, 195, 200, 290),
     placegranny3: spot(416, 318, 252, 410),
     giveshopkp: spot(140, 176, 172, 224),

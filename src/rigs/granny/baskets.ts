@@ -70,7 +70,7 @@ export const basket = (goods: Record<string, Child>): Record<string, Child> => (
 export const vegetables: Record<string, Child> = {
   pumpkin1: { of: 'pumkin', at: [-24, -3], turn: -3, scale: 0.8 },
   tomato1: { of: 'fulltomatocopy', at: [-3.8, -19], turn: 3.5, scale: 0.9 },
-  corn1: { of: 'mccorncopy', at: [41, -17.5], turn: 96.5, scale: 0.94 },
+  corn1: { of: 'mccorncopy', at: [37, -14], turn: 94, scale: 0.82 },
 };
 export const jewellery: Record<string, Child> = {
   packass1: { of: 'packallgift', at: [39, -5], turn: 4 },

@@ -80,11 +80,13 @@ idle('Mc_Gmhappycopy', {
   breath: { head: { turn: -2 } },
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
 });
-idle('Mc_Gmnormalwithbasketwithnecklace', {
-  eyes: 'atPemby',
+inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, { calm: 'grannyWithBasket', worried: 'grannyWithBasketWorried' });
+const withShopping = {
   carries: basket('Mc_basket02copy2'),
   breath: { head: { y: -2.5, turn: 3.5 }, body: { y: -0.5 }, near: { by: [0, -0.2] }, far: { by: [0, 0.5] } },
-});
+} as const;
+idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' });
+idle('grannyWithBasketWorried', { ...withShopping, eyes: 'concerned', mouth: 'unhappy' });
 idle('Mc_Gmhappywithbasketfull', {
   mouth: 'smile',
   frames: cheerful,

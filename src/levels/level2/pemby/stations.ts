@@ -8,6 +8,18 @@ const at = { at: [0, -55] } as const;
 const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
+// She waits, and her face follows what happens.
+pembysMoods('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
+pembysMoods('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
+pembysMoods('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
+pembysMoods('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
+pembysMoods('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
+pembysMoods('pembyCries', {
+  crying: 'bodyBabylaughwithratcopy',
+  calmer: 'bodyBabytensewithrat',
+  smiling: 'bodyBabynormalwithrat',
+});
+
 pembyAt('Mc_Babysitins2attable', {
   shows: {
     normal: 'pembyWaits',
@@ -33,16 +45,6 @@ pembyAt('Mc_Babysitins2attable', {
 
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
-pembysMoods('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
-pembysMoods('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
-pembysMoods('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
-pembysMoods('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-pembysMoods('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
-pembysMoods('pembyCries', {
-  crying: 'bodyBabylaughwithratcopy',
-  calmer: 'bodyBabytensewithrat',
-  smiling: 'bodyBabynormalwithrat',
-});
 
 pembyAt('Mc_Babystanding', {
   shows: {

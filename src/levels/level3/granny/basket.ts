@@ -37,10 +37,10 @@ idle('Mc_Gmhappywatchwithbasketfull', {
 
 /** She bends down to the ground before her. */
 const bent: Stance = {
-  near: { to: [10, 110], turn: 10 },
-  far: { to: [-70, 90], turn: 10 },
-  head: { turn: -6, x: -8, y: 10 },
-  body: { lean: -8, stretch: -0.12 },
+  near: { to: [-4, 92], turn: 10 },
+  far: { to: [-84, 74], turn: 10 },
+  head: { turn: 8 },
+  body: { bend: -36 },
 };
 granny('Mc_Gmkeepingbasket', {
   frames: 25,

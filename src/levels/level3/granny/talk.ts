@@ -1,8 +1,10 @@
 import { ask, loop, note, send, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
+import { pose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
-import { granny } from '../../cast';
-import { pembyLaughs } from '../onlookers';
+import { animation, granny } from '../../cast';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -35,18 +37,19 @@ granny('Mc_Gmdontcry', {
   front: { far: '8-152' },
   keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
-  follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal'), ...pembyLaughs],
+  follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
 });
 
 const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
-granny('Mc_Gmnormaltalkingwithshopkeeper', {
+animation('Mc_Gmnormaltalkingwithshopkeeper', {
   frames: 25,
-  eyes: 'atSeller',
-  mouth: 'smile',
-  speaks: '0-23',
-  keys: { 11: breath, 24: 'rest' },
+  children: { chat: { of: 'grannyChats' } },
   follows: [send('granny2', 'normal'), send('lady', 'talk')],
 });
+inMoods('grannyChats', 25, { glad: 'grannyChatsGladly', worried: 'grannySeesTears' });
+symbol('grannyChatsGladly', () =>
+  pose({ frames: 25, eyes: 'atSeller', mouth: 'smile', speaks: '0-23', keys: { 11: breath, 24: 'rest' } }),
+);
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
 idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });

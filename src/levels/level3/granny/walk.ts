@@ -37,8 +37,9 @@ const inhaled: Stance = {
 };
 granny('Mc_Gmtired', {
   frames: 14,
+  eyes: 'worried',
   mouth: 'unhappy',
-  wears: { face: { frame: 1 }, mouth: lips('smile', '7-12', 0.5, 0.6) },
+  wears: { face: { frame: 1 }, mouth: lips('unhappy', '5-11', 0.75, 1.7) },
   arms: { far: { to: [6, -44], turn: -100, elbow: 1 } },
   front: { far: '0-' },
   carries: emptyBasket,

@@ -1,4 +1,5 @@
 import { ask, loop, send, silence, wait } from '../../../controller/directions';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -47,4 +48,7 @@ granny('Mc_Gmtalkingtopemby', {
   follows: [ask('h_water'), wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 
-idle('Mc_Gmnormalwithbottle', { ...withBottle, frames: [11, 24], arms: { far: held.far }, breath: nodding });
+inMoods('Mc_Gmnormalwithbottle', 24, { calm: 'grannyHoldsBottle', worried: 'grannyHoldsBottleWorried' });
+const holding = { ...withBottle, frames: [11, 24], arms: { far: held.far }, breath: nodding } as const;
+idle('grannyHoldsBottle', holding);
+idle('grannyHoldsBottleWorried', { ...holding, eyes: 'concerned', mouth: 'unhappy' });

@@ -11,6 +11,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix, translation } from '../../../stage/matrix';
 import { acting } from '../../act';
+import { animation } from '../../cast';
 
 // The jewellery seller chats with Granny, packs what Pemby has chosen, and takes the money.
 
@@ -100,23 +101,32 @@ const act = acting(({ sinks, ...given }: SellersPose) => {
 inMoods('Mc_Jewellerycharacter', 25, {
   glad: 'jewellerStands',
   watching: 'jewellerWatches',
+  sorry: 'jewellerIsSorry',
   startled: 'jewellerIsStartled',
 });
 const breathes = { frames: 25, keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' } } as const;
 act('jewellerStands', breathes);
 act('jewellerWatches', { ...breathes, wears: { eyes: { of: 'doc_01_eyecopy' } } });
-act('jewellerIsStartled', {
+const aside = (open: number): SellersPose => ({
   ...breathes,
   wears: {
-    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, 0.7, 0, 0]) },
     eyes: { of: 'doc_01_eyecopy' },
+    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, open, 0, 0]) },
   },
 });
-act('Mc_Jewellerycharactertalk', {
+act('jewellerIsSorry', aside(0.35));
+act('jewellerIsStartled', aside(0.7));
+
+animation('Mc_Jewellerycharactertalk', {
+  frames: 27,
+  children: { chat: { of: 'jewellerChats' } },
+  follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
+});
+inMoods('jewellerChats', 27, { glad: 'jewellerChatsGladly', sorry: 'jewellerIsSorry' });
+act('jewellerChatsGladly', {
   frames: 27,
   wears: { mouth: { of: 'doc_01_lipstalk', frame: 0 }, eyes: { of: 'doc_01_eyecopy' } },
   keys: { 13: { head: { turn: 4.3 }, body: { stretch: 0.01 } }, 26: 'rest' },
-  follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
 });
 
 // She lowers it into its box with both hands, and shuts that. It stands where it is taken from.

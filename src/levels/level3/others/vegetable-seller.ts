@@ -81,6 +81,7 @@ interface SellersPose extends Pose {
   masks?: SymbolDefinition['masks'];
 }
 const neck = piece('_457');
+const lips = piece('_459');
 const seller: Figure = {
   of: 'greengrocer',
   rolledSleeves: true,
@@ -109,11 +110,19 @@ const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, giv
 inMoods('man_normal', 25, {
   glad: 'greengrocerStands',
   watching: 'greengrocerWatches',
+  sorry: 'greengrocerIsSorry',
   startled: 'greengrocerIsStartled',
 });
 const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
 act('greengrocerStands', nods);
 act('greengrocerWatches', { ...nods, wears: { head: { of: 'greengrocerLooksAside' } } });
+act('greengrocerIsSorry', {
+  ...nods,
+  wears: {
+    head: { of: 'greengrocerLooksAside' },
+    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.8, 0, 0, 0.55, 0, 0]) },
+  },
+});
 // A worm, in one of his own peppers.
 const startled: Stance = {
   near: { to: [98, -108], turn: 196, elbow: 1 },

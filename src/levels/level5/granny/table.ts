@@ -110,25 +110,26 @@ const lifting: Stance = {
   head: { turn: 0, x: 12 },
   body: { lean: -11, turn: -2, stretch: 0.14 },
   near: { to: [-138, -196], turn: 100, elbow: 0 },
-  far: { to: [-186, -178], turn: 104, elbow: 0 },
+  far: { to: [-172, -184], turn: 104, elbow: 0 },
 };
 const crowning: Stance = {
   ...lifting,
   head: { turn: -4 },
   near: { to: [-137, -164], turn: 92 },
-  far: { to: [-188, -146], turn: 98 },
+  far: { to: [-172, -152], turn: 98, elbow: 0.35 },
 };
-const straightening: Stance = { near: { to: [-140, -172], turn: 98 }, far: { to: [-182, -140], turn: 92 } };
-/** Then she clasps her hands. */
-const joy = {
-  near: { to: [46, -46], turn: 116, elbow: 0 },
-  far: { to: [-6, -44], turn: -116, elbow: 1 },
-} as const satisfies Partial<GrannyPose>['arms'];
-granny('crowning', {
-  ...holding,
-  frames: 30,
+const straightening: Stance = { near: { to: [-140, -172], turn: 98 }, far: { to: [-166, -146], turn: 92 } };
+/** Then she clasps her hands, and has eyes only for Pemby. */
+const rejoicing = {
+  body: 'seated',
   eyes: 'aside',
   mouth: 'smile',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [46, -46], turn: 116, elbow: 0 }, far: { to: [-6, -44], turn: -116, elbow: 1 } },
+} as const satisfies Partial<GrannyPose>;
+granny('crowning', {
+  ...rejoicing,
+  frames: 30,
   arms: {},
   keys: {
     0: { ...holding.arms },
@@ -136,7 +137,10 @@ granny('crowning', {
     15: crowning,
     18: straightening,
     21: crowning,
-    29: { head: { turn: 0, x: 0 }, body: { lean: 0, turn: 0, stretch: 0 }, ...joy },
+    // Her arm swings down beside Pemby, clear of both faces.
+    24: { near: { to: [-92, -170] }, far: { to: [-146, -150], turn: 80, elbow: 0.35 } },
+    27: { near: { to: [20, -80] }, far: { to: [-126, -34], turn: 30, elbow: 0.9 } },
+    29: { head: { turn: 0, x: 0 }, body: { lean: 0, turn: 0, stretch: 0 }, ...rejoicing.arms },
   },
   carries: {
     ring: {
@@ -145,36 +149,26 @@ granny('crowning', {
       on: '0-15',
       keys: {
         0: { at: [0, -10], scale: [1, 1.25] },
-        10: { at: [-46, -12], scale: 1.22 },
-        15: { at: [-44, -9], scale: 1.22 },
+        10: { at: [-53, -9], scale: 1.22 },
+        15: { at: [-52, -6], scale: 1.22 },
       },
     },
   },
 });
-idle('crowned', {
-  body: 'seated',
-  eyes: 'aside',
-  mouth: 'smile',
-  front: { near: '0-', far: '0-' },
-  arms: joy,
-  breath: { head: { turn: 2 }, body: { stretch: 0.01 } },
+idle('crowned', { ...rejoicing, breath: { head: { turn: 2 }, body: { stretch: 0.01 } } });
+symbol('Mc_Gmsittingputtinginpembyface', {
+  stops: [29],
+  children: { crowning: { of: 'crowning', sync: 0, on: '0-28' }, crowned: { of: 'crowned', on: '29' } },
 });
-// All along she has eyes for Pemby.
+
+// Before that she looks at Pemby and listens, and in the end she laughs with her.
 idle('grannyBesidePemby', {
   body: 'seated',
   eyes: 'aside',
   breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
 });
 idle('grannyRejoices', {
-  body: 'seated',
-  eyes: 'aside',
-  mouth: 'smile',
-  front: { near: '0-', far: '0-' },
-  arms: joy,
+  ...rejoicing,
   frames: [6, 14],
   breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },
-});
-symbol('Mc_Gmsittingputtinginpembyface', {
-  stops: [29],
-  children: { crowning: { of: 'crowning', sync: 0, on: '0-28' }, crowned: { of: 'crowned', on: '29' } },
 });

@@ -62,8 +62,10 @@ pembyFront('bodyBabysaythanks', {
   ],
 });
 
-// She leans over to Granny, who sets the crown on her head on frame 16. Her dress swings, and her feet stay.
+// She leans over to Granny, who sets the crown on her head on frame 16, and holds still while it is set straight.
+// Her dress swings, and her feet stay.
 const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
+const straightened: Stance = { head: { turn: 8.5, y: -1 } };
 pembyFront('bodyBabyputtingcrown', {
   frames: 35,
   eyes: { 0: 'up', 26: 'ahead' },
@@ -76,7 +78,7 @@ pembyFront('bodyBabyputtingcrown', {
     legsLeaning: { of: 'Tween4', at: [0, 183.6], on: '15' },
     legsCrowned: { of: 'Tween5', at: [0, 183.6], on: '16-33' },
   },
-  keys: { 0: 'rest', 10: leaning, 23: leaning, 34: 'rest' },
+  keys: { 0: 'rest', 10: leaning, 16: leaning, 18: straightened, 21: leaning, 23: leaning, 34: 'rest' },
   follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 

@@ -48,8 +48,10 @@ export const hanging = {
 /** She stands, or hangs in somebody's hands: the dress falls over straight legs. */
 export const onHerFeet = {
   wears: { dress: { of: 'swimdress01', at: onJoint('_304') } },
-  carries: { torso: { of: 'c_body', with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051] } },
-  behind: { legs: { of: 'Tween3', at: [0, 183.6] } },
+  carries: {
+    torso: { of: 'c_body', with: 'body', at: [-2.1, 41.5], scale: [1.172, 1.051] },
+    legs: { of: 'Tween3', with: 'body', at: [0, 183.6] },
+  },
 } as const satisfies Partial<Pose>;
 
 /** Her gazes. */
