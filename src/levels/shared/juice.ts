@@ -3,23 +3,9 @@ import { area, prop } from '../../library/prop';
 import type { Swap } from '../../rigs/figure/swap';
 import { figures } from '../../rigs/grandpa/figure';
 import { chain } from '../../stage/matrix';
-import type { Child } from '../../stage/symbol';
 import { grandpa } from '../cast';
 
 // Juice, and how Grandpa drinks it.
-
-/** A glass of juice: full, taken, empty. */
-function glass(name: string, juice: string): void {
-  const front: Child = { of: 'Symbol20_1' };
-  const back: Child = { of: 'Symbol31_1' };
-  prop(
-    name,
-    { full: { front, juice: { of: juice }, back }, taken: {}, empty: { front, back } },
-    area(-21, -38, 21, 40),
-  );
-}
-glass('juice01', 'Symbol33_1');
-glass('juice02', 'Symbol132');
 
 /** Where the juice stands in a full glass and in an empty one. */
 const [full, empty] = [-11, 35];
@@ -61,6 +47,21 @@ function drunk(name: string, juice: string, surface: string): void {
 }
 drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
 drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
+
+/** A glass of juice: full, taken, drunk up. */
+function glass(name: string, juice: string, sinks: string): void {
+  prop(
+    name,
+    {
+      full: { front: { of: 'Symbol20_1' }, juice: { of: juice }, back: { of: 'Symbol31_1' } },
+      taken: {},
+      empty: { glass: { of: sinks, frame: done } },
+    },
+    area(-21, -38, 21, 40),
+  );
+}
+glass('juice01', 'Symbol33_1', 'yellowJuiceSinks');
+glass('juice02', 'Symbol132', 'pinkJuiceSinks');
 
 symbol('Mc_juicecopy', { children: { glass: { of: 'yellowJuiceSinks', scale: 1.08 } } });
 
