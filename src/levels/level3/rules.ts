@@ -14,7 +14,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, content, grannyComforts, wormPeepsOut } from './onlookers';
+import { concern, content, grannyComforts } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -177,7 +177,7 @@ level(3, {
       from: 'bell',
       handTo: 'away',
       to: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'scared'), sound('AfraidSound'), ...wormPeepsOut],
+      follows: [send('pemby1', 'scared'), sound('AfraidSound')],
     },
     {
       wish: 'h_movehand',
