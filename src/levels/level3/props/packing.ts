@@ -27,7 +27,7 @@ function filling(name: string, { kind, heap, size, taken }: Filling): void {
     const [across, down] = places[index];
     const keys = {
       [from]: lying,
-      [from + UP]: { at: [across, rim], scale: good.scale, turn: good.turn },
+      [from + UP]: { at: [across, rim], scale: size, turn: good.turn },
       [from + UP + DOWN]: { at: [across, down], scale: good.scale, turn: good.turn },
     } as const;
     return [`good${index + 1}`, { ...good, ...lying, keys }];
