@@ -35,6 +35,7 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
   stage.flow.begin();
   brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
+  brush.gifts();
   surface.restore();
 }
 
@@ -52,6 +53,8 @@ class Brush {
   private inside = false;
   /** Every stroke of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
+  /** What the child has just given away. It is painted last, as it was in the child's hand. */
+  private readonly given: { node: Node; own: Matrix; opacity: number }[] = [];
 
   constructor(
     private readonly stage: Stage,
@@ -76,12 +79,21 @@ class Brush {
       return;
     }
     const { things, closing } = this.flow;
+    if (!node.closesTo && things.follow(node, own) && !node.mask) {
+      this.given.push({ node, own: [...own], opacity });
+      return;
+    }
     this.inside = true;
     if (node.closesTo) this.strokes = [];
-    else things.follow(node, own);
     this.drawn(node, own, opacity, depth);
     if (node.closesTo && this.strokes) closing.remember(node, node.closesTo, own, this.strokes);
     this.strokes = undefined;
+    this.inside = false;
+  }
+
+  gifts(): void {
+    this.inside = true;
+    for (const { node, own, opacity } of this.given) this.drawn(node, own, opacity, 0);
     this.inside = false;
   }
 

@@ -14,6 +14,8 @@ interface Journey {
   y: number;
   turn: number;
   size: number;
+  /** It comes from the child's hand, in front of everybody. */
+  given: boolean;
 }
 
 /** Whether one can be the other. Nothing shrinks or grows more than this on its way. */
@@ -68,11 +70,14 @@ export class Things {
     this.memory.begin();
   }
 
-  /** Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there. */
-  follow(node: Node, own: Matrix): void {
+  /**
+   * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
+   * Says whether the child has just given it: then it flies in front of everybody.
+   */
+  follow(node: Node, own: Matrix): boolean {
     const { memory, stage } = this;
     const main = largest(node, own);
-    if (!main || !isOnStage(stage, node)) return;
+    if (!main || !isOnStage(stage, node)) return false;
     const { picture, at } = main;
     const { x, y } = apply(at, picture.width / 2, picture.height / 2);
     // Off the upright: many pictures are mirrored left to right.
@@ -82,12 +87,12 @@ export class Things {
     const itself = memory.before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
     memory.now.set(node, seen);
-    if (!seen.journey) return;
+    if (!seen.journey) return false;
     const { journey } = seen;
     const still = left(stage.ticks - journey.since, TRAVEL);
     if (still === 0) {
       seen.journey = undefined;
-      return;
+      return false;
     }
     const size = 1 + (journey.size - 1) * still;
     seen.x += journey.x * still;
@@ -101,6 +106,7 @@ export class Things {
       translation(-x, -y),
     );
     multiply(way, own, own);
+    return journey.given;
   }
 
   /** The way from the nearest thing that it can be and that has just vanished; from one of its own name, if there is any. */
@@ -121,6 +127,7 @@ export class Things {
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
       size: from.size / here.size,
+      given: from.kind === '*',
     };
   }
 
