@@ -195,10 +195,19 @@ animation('Mc_girlin', {
 // The chips: she has them, eats them, and throws the packet away.
 
 /** In her hand, and upright as long as she holds it before her. */
-const packet = { of: 'chips', with: 'farHand', at: [-6.4, 13.9], turn: -95, scale: 1.52 } as const;
+const packet = {
+  of: 'chips',
+  thing: 'girlsPacket',
+  with: 'farHand',
+  at: [-6.4, 13.9],
+  turn: -95,
+  scale: 1.52,
+} as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
+// Pemby speaks to her.
 poorGirl('Girl_1normalchips', {
   frames: 20,
+  eyes: 'right',
   farHand: 'gripping',
   keys: {
     0: { far: holding },
@@ -239,7 +248,7 @@ poorGirl('Girl_1normalchipseat', {
     48: { near: lowered },
   },
   carries: {
-    packet,
+    packet: { ...packet, of: 'girlsPacket' },
     chip: { of: 'chipcopy', with: 'nearHand', on: '7-12', at: [1, 13], scale: 0.45, thing: false },
   },
   cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND')] },
@@ -256,11 +265,11 @@ poorGirl('Girl_1normalchipsthrow', {
     11: { far: { to: [44, 0], turn: -70 } },
     15: 'rest',
   },
-  carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.9, on: '0-8' } },
+  carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.28, on: '0-8' } },
   before: {
     flying: {
       of: 'emptyPacket',
-      thing: true,
+      thing: packet.thing,
       on: '9-15',
       keys: {
         9: { at: [68, -22], scale: 1.2, turn: -215 },
