@@ -24,7 +24,10 @@ export const grannyFalls = feel({
   'shopkp.at normal': 'frightened',
   'flowerSeller.keeper.face': 'worried',
 });
+/** On her way home, she looks back at Pemby, who has helped her. */
 export const grannyStands = feel({
+  'granny2.at normalgo': 'behind',
+  'granny2.at normalnobasket': 'behind',
   'girl.at normal': 'worried',
   'shopkp.at normal': 'glad',
   'flowerSeller.keeper.face': 'atPemby',

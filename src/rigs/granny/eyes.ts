@@ -85,6 +85,8 @@ const gazes: Record<string, Gaze> = {
   gmeyelokingdown2copy: { at: [-3.9, 6.5] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
+  behindFar: { at: [-5.6, 4.6] },
+  behindNear: { at: [2.9, 4.6] },
   worriedFar: { at: rest, worried: true },
   worriedNear: { at: rest, worried: true },
   concernedFar: { at: [1.8, 5.4], worried: true },
