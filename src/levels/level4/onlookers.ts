@@ -1,4 +1,4 @@
-import { feel } from '../../controller/directions';
+import { feel, send } from '../../controller/directions';
 
 // Those who look on: what happens beside them shows in their faces.
 
@@ -32,6 +32,9 @@ export const grannyStands = feel({
   'shopkp.at normal': 'glad',
   'flowerSeller.keeper.face': 'atPemby',
 });
+
+/** They wave until Pemby has gone. */
+export const allSayGoodbye = [...feel({ 'shopkp.at normal': 'waving' }), send('girl', 'bye')];
 
 export const hatComesOff = feel({ 'girl.at lookpemby': 'amazed' });
 export const girlGetsHat = feel({ 'girl.at withhat': 'crowned' });

@@ -1,6 +1,6 @@
 import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { girlHasChips, pembyAtFlowers } from './onlookers';
+import { allSayGoodbye, girlHasChips, pembyAtFlowers } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
@@ -214,7 +214,7 @@ level(4, {
       taken: [send('Dbaby', 'withoutHat')],
       handTo: 'street',
       to: 'placepemby3',
-      follows: [sound('WalkSound', 'walkSND'), send('pemby3', 'walk'), send('girl', 'bye'), send('granny2', 'walk')],
+      follows: [sound('WalkSound', 'walkSND'), send('pemby3', 'walk'), send('granny2', 'walk'), ...allSayGoodbye],
     },
   ],
 

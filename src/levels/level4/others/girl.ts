@@ -178,8 +178,8 @@ poorGirl('girlStepsIn', {
 });
 /** From behind the stall, and a little nearer; her shadow so much further down. */
 const way = (down: number): Record<number, Key> => ({
-  0: { at: [-33, -16 + 0.86 * down], scale: 0.86 },
-  8: { at: [11, -8 + 0.92 * down], scale: 0.92 },
+  0: { at: [-33, -25 + 0.78 * down], scale: 0.78 },
+  8: { at: [11, -18 + 0.84 * down], scale: 0.84 },
   14: { at: [-1, 1.4 + down], scale: 1 },
 });
 animation('Mc_girlin', {
