@@ -5,6 +5,32 @@ import { feel, send } from '../../controller/directions';
 const face = (who: string, mood: string): Record<string, string> =>
   Object.fromEntries(['farEye', 'nearEye', 'mouth'].map((part) => [`${who}.${part}`, mood]));
 
+/** Pemby has to wait for what she wishes, and frets. */
+export const concern = feel({
+  'granny1.at normal': 'worried',
+  ...face('granny1.at eat', 'concerned'),
+  'granny2.at normal': 'worried',
+  'granny2.at normalgo': 'worriedBehind',
+  'granny2.at normalnobasket': 'worriedBehind',
+  'granny2.at normalnobasket1': 'worried',
+  'girl.at eat.eyes': 'concerned',
+  'girl.at withhat': 'worried',
+  'shopkp.at normal': 'sorry',
+  'flowerSeller.keeper.face': 'worried',
+});
+export const relief = feel({
+  'granny1.at normal': 'calm',
+  ...face('granny1.at eat', 'glad'),
+  'granny2.at normal': 'calm',
+  'granny2.at normalgo': 'behind',
+  'granny2.at normalnobasket': 'behind',
+  'granny2.at normalnobasket1': 'atPemby',
+  'girl.at eat.eyes': 'glad',
+  'girl.at withhat': 'glad',
+  'shopkp.at normal': 'glad',
+  'flowerSeller.keeper.face': 'atPemby',
+});
+
 export const girlCries = feel({
   ...face('pemby1.at eat', 'concerned'),
   ...face('granny1.at eat', 'concerned'),

@@ -1,6 +1,6 @@
 import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { allSayGoodbye, girlHasChips, pembyAtFlowers } from './onlookers';
+import { allSayGoodbye, concern, girlHasChips, pembyAtFlowers, relief } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
@@ -20,7 +20,7 @@ level(4, {
   setUp: [enter('pemby1', 'normal'), hide('bread', 'burger', 'wraper')],
   without: ['pemby2', 'pemby3', 'granny2', 'girl'],
   opening: { ticks: 30, follows: [note({ busy: false })] },
-  moods: { looks: ['lookchips'] },
+  moods: { looks: ['lookchips'], concern, relief },
 
   // Both order something, and then both want to have it.
   orders: {

@@ -87,6 +87,8 @@ const gazes: Record<string, Gaze> = {
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
   behindFar: { at: [-5.6, 4.6] },
   behindNear: { at: [2.9, 4.6] },
+  worriedBehindFar: { at: [-5.6, 4.6], worried: true },
+  worriedBehindNear: { at: [2.9, 4.6], worried: true },
   worriedFar: { at: rest, worried: true },
   worriedNear: { at: rest, worried: true },
   concernedFar: { at: [1.8, 5.4], worried: true },

@@ -89,6 +89,7 @@ const eyes = {
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
   /** Down to Pemby, who is behind her. */
   behind: ['behindFar', 'behindNear'],
+  worriedBehind: ['worriedBehindFar', 'worriedBehindNear'],
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],

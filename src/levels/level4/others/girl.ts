@@ -90,13 +90,14 @@ poorGirl('girlIsWorried', {
 
 inMoods('Girl_1normalcopy', 20, { ashamed: 'girlListens', amazed: 'girlBowsForHat' });
 const listens: Stance = { ...folded(1, 12), head: { turn: -5, y: 1.5 } };
-poorGirl('girlListens', {
+const sadly = {
   frames: 40,
   eyes: 'ashamed',
   mouth: 'sad',
   ...foldedHands,
   keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
-});
+} as const;
+poorGirl('girlListens', sadly);
 /** Down on her knees, so that little Pemby can reach her head. */
 const kneels: Stance = {
   body: { x: 0, y: 14 },
@@ -113,8 +114,9 @@ poorGirl('girlBowsForHat', {
   keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
 });
 
-inMoods('Girl_1normalhat', 20, { glad: 'girlStandsInHat', crowned: 'girlGetsHat' });
+inMoods('Girl_1normalhat', 20, { glad: 'girlStandsInHat', crowned: 'girlGetsHat', worried: 'girlWorriesInHat' });
 poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true });
+poorGirl('girlWorriesInHat', { ...sadly, hat: true });
 const delighted: Stance = {
   near: { to: [-4, -3], turn: -130, elbow: 0.25 },
   far: { to: [8.4, -2], turn: 130, elbow: 0.25 },
@@ -220,9 +222,11 @@ poorGirl('Girl_1normalchips', {
 const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
+/** On her chips, unless Pemby cries. */
+inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', concerned: 'Girl1_eyestense' });
 poorGirl('Girl_1normalchipseat', {
   frames: 49,
-  eyes: 'down',
+  wears: { eyes: { of: 'girlsEyesAtMeal' } },
   // The food goes from cheek to cheek.
   mouth: {
     0: 'calm',
