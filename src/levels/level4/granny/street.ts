@@ -86,8 +86,8 @@ granny('Mc_Gmwalktohome', {
     24: at(24, pitches, [-36, 22, -28], [-12, 0, -12]),
     30: at(30, recovers, [-18, 6, -10], [-4]),
     35: at(35, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
-    38: at(38, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
-    41: { near: { to: [146, 26], turn: -33 }, far: { to: [-70, 6], turn: 10 } },
+    38: at(38, { ...heldByPemby, far: { to: [-140, -26], turn: 40 } }, [-36, 22, -28], [-12, 0, -12]),
+    41: { near: { to: [146, 26], turn: -33 }, far: { to: [-58, 12], turn: 4 } },
     44: at(
       44,
       { head: { turn: 0, y: 0 }, near: { to: [141, 37], turn: -23 }, far: { to: [44, 24], turn: -40 } },
