@@ -35,7 +35,7 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
   stage.flow.begin();
   brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
-  brush.gifts();
+  brush.handOver();
   surface.restore();
 }
 
@@ -51,10 +51,10 @@ class Brush {
   private readonly matrices: Matrix[] = [];
   /** What belongs to a thing or a bubble doesn't travel by itself. */
   private inside = false;
+  /** What is on its way from the child's hand to somebody. */
+  private readonly given: { node: Node; own: Matrix; opacity: number }[] = [];
   /** Every stroke of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
-  /** What the child has just given away. It is painted last, as it was in the child's hand. */
-  private readonly given: { node: Node; own: Matrix; opacity: number }[] = [];
 
   constructor(
     private readonly stage: Stage,
@@ -79,7 +79,7 @@ class Brush {
       return;
     }
     const { things, closing } = this.flow;
-    if (!node.closesTo && things.follow(node, own) && !node.mask) {
+    if (!node.closesTo && things.follow(node, own)) {
       this.given.push({ node, own: [...own], opacity });
       return;
     }
@@ -91,10 +91,10 @@ class Brush {
     this.inside = false;
   }
 
-  gifts(): void {
+  /** Nothing lies over what is handed over, also if whoever gets it sits behind a table. */
+  handOver(): void {
     this.inside = true;
     for (const { node, own, opacity } of this.given) this.drawn(node, own, opacity, 0);
-    this.inside = false;
   }
 
   private drawn(node: Node, own: Matrix, opacity: number, depth: number): void {

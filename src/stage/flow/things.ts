@@ -14,7 +14,7 @@ interface Journey {
   y: number;
   turn: number;
   size: number;
-  /** It comes from the child's hand, in front of everybody. */
+  /** The child has just let go of it. */
   given: boolean;
 }
 
@@ -72,7 +72,7 @@ export class Things {
 
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
-   * Says whether the child has just given it: then it flies in front of everybody.
+   * True while it comes from the child's hand.
    */
   follow(node: Node, own: Matrix): boolean {
     const { memory, stage } = this;

@@ -210,7 +210,7 @@ animation('rabbitgo', {
       of: 'Mc_rabbit_cyclejumpset',
       sync: 0,
       ...facingRight,
-      keys: { 4: { at: [0, 0] }, 10: { at: [84, -21] }, 20: { at: [263, -34] } },
+      keys: { 4: { at: [0, 0] }, 10: { at: [84, -21] }, 20: { at: [340, -34] } },
     },
   },
   follows: [send('grandpa1', 'plantfarm'), send('pemby2', 'lookgrandpa1')],
