@@ -218,7 +218,13 @@ pemby('bodyBaby34pullingcarrot', {
     mound: earth('_17'),
     hole: earth('_538'),
   },
-  follows: [show('carrot'), send('carrot', 'pulled'), play('bunny', 1), send('currentBaby', 'normal'), send('pemby2.at normal.mood', 'startled')],
+  follows: [
+    show('carrot'),
+    send('carrot', 'pulled'),
+    play('bunny', 1),
+    send('currentBaby', 'normal'),
+    send('pemby2.at normal.mood', 'startled'),
+  ],
 });
 
 // It leaps out at her feet. She throws up her hands, and her eyes follow it.
