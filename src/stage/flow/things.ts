@@ -1,5 +1,5 @@
 import { Clip } from '../clip';
-import { apply, chain, identity, type Matrix, multiply, rotation, translation } from '../matrix';
+import { apply, chain, identity, type Matrix, multiply, type Point, rotation, translation } from '../matrix';
 import { type Node, Picture, Shape } from '../node';
 import type { Stage } from '../stage';
 import { isOnStage, left, Memory, shows } from './memory';
@@ -9,6 +9,8 @@ const TRAVEL = 4;
 
 interface Journey {
   since: number;
+  /** The middle of its place. Whatever lies on it turns and grows about that too. */
+  about: Point;
   /** How far from its place it still is at first, in pixels and degrees, and how much larger. */
   x: number;
   y: number;
@@ -87,11 +89,11 @@ export class Things {
     const main = largest(node, own);
     if (!main || !isOnStage(stage, node)) return false;
     const { picture, at } = main;
-    const { x, y } = apply(at, picture.width / 2, picture.height / 2);
+    const middle = apply(at, picture.width / 2, picture.height / 2);
     // Off the upright: many pictures are mirrored left to right.
     const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
-    const seen: Seen = { node, picture: picture.id, kind, x, y, turn, size: length(main) };
+    const seen: Seen = { node, picture: picture.id, kind, ...middle, turn, size: length(main) };
     const itself = memory.before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
     memory.now.set(node, seen);
@@ -102,17 +104,17 @@ export class Things {
       seen.journey = undefined;
       return false;
     }
+    const { about } = journey;
     const size = 1 + (journey.size - 1) * still;
-    seen.x += journey.x * still;
-    seen.y += journey.y * still;
-    seen.turn += journey.turn * still;
-    seen.size *= size;
     const way = chain(
-      translation(seen.x, seen.y),
+      translation(about.x + journey.x * still, about.y + journey.y * still),
       rotation(journey.turn * still),
       [size, 0, 0, size, 0, 0],
-      translation(-x, -y),
+      translation(-about.x, -about.y),
     );
+    Object.assign(seen, apply(way, middle.x, middle.y));
+    seen.turn += journey.turn * still;
+    seen.size *= size;
     multiply(way, own, own);
     return journey.landing;
   }
@@ -123,19 +125,30 @@ export class Things {
     const away = ({ x, y, kind }: Seen) => Math.hypot(x - here.x, y - here.y) + (kind === here.kind ? 0 : FAR);
     for (const there of this.memory.before.values())
       if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
-    if (!from) return undefined;
+    const carried = from?.kind === here.kind ? undefined : this.under(here);
+    if (carried || !from) return carried;
     from.goesTo = here.node.parent;
     // What is drawn differently there was upright.
     const alike = from.kind === here.kind || from.picture === here.picture;
     const turn = (alike ? from.turn : 0) - here.turn;
     return {
       since: this.stage.ticks,
+      about: { x: here.x, y: here.y },
       x: from.x - here.x,
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
       size: from.size / here.size,
       landing: from.kind === '*',
     };
+  }
+
+  /** The way of what it lies on, if the child has just put that down with everything on it. */
+  private under({ x, y }: Seen): Journey | undefined {
+    for (const { journey, size } of this.memory.now.values()) {
+      if (!journey?.landing || journey.since !== this.stage.ticks) continue;
+      if (Math.hypot(x - journey.about.x, y - journey.about.y) < size / 2) return journey;
+    }
+    return undefined;
   }
 
   private becomes(there: Seen, here: Seen): boolean {
