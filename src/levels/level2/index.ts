@@ -18,6 +18,7 @@ import './granny/captions';
 import './granny/chinchilla';
 import './granny/comfort';
 import './granny/meal';
+import './granny/moods';
 import './granny/photo';
 import './granny/stations';
 import './granny/telephone';

@@ -1,46 +1,8 @@
 import { ask, send, wait } from '../../../controller/directions';
-import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
-import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
 // On the sofa, Granny answers Pemby.
-
-// Or she looks at Pemby, and waits.
-idle('grannyLooksAtPemby', {
-  body: 'seated',
-  eyes: 'aside',
-  arms: { near: { to: [48, -10], turn: 90 } },
-  breath: { head: { turn: -4 }, body: { lean: -1, stretch: 0.01 } },
-});
-idle('grannyWorries', {
-  body: 'seated',
-  eyes: 'concerned',
-  mouth: 'unhappy',
-  arms: { near: { to: [36, -62], turn: 92 } },
-  breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
-});
-// Or she shows the photo the way home to its shelf, which is to the right of her.
-granny('grannyShowsTheWay', {
-  body: 'seated',
-  frames: 30,
-  headTurned: '3-27',
-  eyes: 'aside',
-  mouth: 'smile',
-  nearHand: 'open',
-  front: { near: '0-' },
-  keys: {
-    0: { near: { by: [0, 0] }, head: { turn: 0 } },
-    9: { near: { to: [152, -46], turn: -100, elbow: 1 }, head: { turn: 4 }, body: { lean: 2 } },
-    27: { near: { to: [152, -56], turn: -108 }, head: { turn: 6 }, body: { lean: 2 } },
-  },
-});
-moodsOf('grannySits', {
-  atEase: 'Mc_Gmsittingnormal',
-  glad: 'grannyLooksAtPemby',
-  worried: 'grannyWorries',
-  showing: 'grannyShowsTheWay',
-});
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 

@@ -10,6 +10,7 @@ granny('Mc_Gmkeepinghandonpemby', {
   frames: 23,
   body: 'seated',
   eyes: 'concerned',
+  mouth: 'calm',
   farHand: 'stroking',
   keys: { 0: onCheek, 11: stroked, 22: onCheek },
   passes: { count: 'pamperCount', times: 3, ends: [send('granny3', 'dontcry')] },
