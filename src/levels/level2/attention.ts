@@ -1,5 +1,6 @@
 import { type Direction, run, send } from '../../controller/directions';
-import { moodsOf } from '../../library/moods';
+import type { Game } from '../../game';
+import type { FrameScript } from '../../stage/symbol';
 
 // Whoever waits sees what happens to the others meanwhile, and shows it. The story knows nothing of that.
 
@@ -14,6 +15,8 @@ export const grandparents =
       ['granny1.waiting', 'granny3.waiting', 'grandpa.waiting', 'grandpa.reading'].map((who) => send(who, mood)),
     );
 
-/** Pemby in several moods, as `moodsOf` tells them. `seen` is how the grandparents look on when it begins. */
-export const pembysMoods = (name: string, moods: Record<string, string>, seen?: Mood): void =>
-  moodsOf(name, moods, seen && ((_, game) => grandparents(seen)(game)));
+/** The same, as Pemby comes to rest. */
+export const onlookers =
+  (mood: Mood): FrameScript<Game> =>
+  (_, game) =>
+    grandparents(mood)(game);

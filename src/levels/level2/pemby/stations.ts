@@ -1,5 +1,6 @@
+import { moodsOf } from '../../../library/moods';
 import { pembyAt } from '../../cast';
-import { pembysMoods } from '../attention';
+import { onlookers } from '../attention';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -9,12 +10,11 @@ const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 // She waits, and her face follows what happens.
-pembysMoods('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, 'atEase');
-pembysMoods('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' }, 'glad');
-pembysMoods('pembySobs', { sobbing: 'bodyBabysobbing' }, 'worried');
-pembysMoods('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-pembysMoods('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, 'glad');
-pembysMoods('pembyCries', {
+moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, onlookers('atEase'));
+moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
+moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
+moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, onlookers('glad'));
+moodsOf('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
   calmer: 'bodyBabytensewithrat',
   smiling: 'bodyBabynormalwithrat',
@@ -27,7 +27,7 @@ pembyAt('Mc_Babysitins2attable', {
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
     tense: 'pembyWorries',
-    sobbing: 'pembySobs',
+    sobbing: 'bodyBabysobbing',
     happy: 'bodyBabylaughfinal',
     clap: 'bodyBabylaughfinalcopyvvgf',
     cleanmouth: 'bodyBabycleaningmouth',
@@ -53,7 +53,7 @@ pembyAt('Mc_Babystanding', {
     laugh: 'bodyBabylaugh',
     watch: 'bodyBabyhappy',
     tense: { of: 'pembyWorries', as: 'tense' },
-    sobbing: 'pembySobs',
+    sobbing: 'bodyBabysobbing',
     clap: 'bodyBabyclaping',
     pickmobile: 'bodyBabypickingphone',
     phonetalk: 'bodyBabytalkinginphone',

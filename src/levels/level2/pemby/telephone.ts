@@ -106,7 +106,7 @@ calling('bodyBabypickingtelephone', {
     32: [grandparents('worried')],
     95: [send('tablephone', 'withSpider')],
   },
-  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense'), grandparents('worried')],
+  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
 });
 
 calling('bodyBabypickingtelephoneandtalking', {
