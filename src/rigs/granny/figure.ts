@@ -87,6 +87,9 @@ const eyes = {
   beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
+  /** Down to Pemby, who is behind her. */
+  behind: ['behindFar', 'behindNear'],
+  worriedBehind: ['worriedBehindFar', 'worriedBehindNear'],
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],

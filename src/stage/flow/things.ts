@@ -16,11 +16,11 @@ interface Journey {
   y: number;
   turn: number;
   size: number;
-  /** The child has just let go of it. */
-  given: boolean;
+  /** The child has just put it down. */
+  landing: boolean;
 }
 
-/** Whether one can be the other. Nothing shrinks or grows more than this on its way. */
+/** Nothing shrinks or grows more than this on its way. */
 const RESIZED = 2.5;
 
 /** Further than anything on the stage. */
@@ -36,6 +36,8 @@ interface Seen {
   turn: number;
   size: number;
   journey?: Journey;
+  /** In whose hands, or where, it turned up next. Nothing that turns up elsewhere comes from it. */
+  goesTo?: Clip;
 }
 
 interface Part {
@@ -61,6 +63,10 @@ function largest(node: Node, at: Matrix): Part | undefined {
 const length = ({ picture: { width, height }, at: [a, b, c, d] }: Part): number =>
   Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height);
 
+/** Whom the child carries is nothing that somebody holds next. */
+const lives = (node: Node): boolean =>
+  node instanceof Clip && (node.timeline.body !== undefined || node.shown.some(lives));
+
 export class Things {
   private readonly memory: Memory<Seen>;
 
@@ -74,7 +80,7 @@ export class Things {
 
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
-   * True while it comes from the child's hand.
+   * Says whether the child has just put it down.
    */
   follow(node: Node, own: Matrix): boolean {
     const { memory, stage } = this;
@@ -108,21 +114,18 @@ export class Things {
     seen.turn += journey.turn * still;
     seen.size *= size;
     multiply(way, own, own);
-    return journey.given;
+    return journey.landing;
   }
 
   /** The way from the nearest thing that it can be and that has just vanished; from one of its own name, if there is any. */
   private setOut(here: Seen): Journey | undefined {
     let from: Seen | undefined;
     const away = ({ x, y, kind }: Seen) => Math.hypot(x - here.x, y - here.y) + (kind === here.kind ? 0 : FAR);
-    for (const there of this.memory.before.values()) {
-      const same = there.kind === here.kind || there.kind === '*' || here.kind === '*';
-      const grows = Math.max(there.size / here.size, here.size / there.size);
-      if (!same || grows > RESIZED || (from && away(from) < away(there)) || this.isThere(there)) continue;
-      from = there;
-    }
+    for (const there of this.memory.before.values())
+      if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
     const carried = from?.kind === here.kind ? undefined : this.under(here);
     if (carried || !from) return carried;
+    from.goesTo = here.node.parent;
     const turn = from.kind === here.kind ? from.turn - here.turn : 0;
     return {
       since: this.stage.ticks,
@@ -131,17 +134,23 @@ export class Things {
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
       size: from.size / here.size,
-      given: from.kind === '*',
+      landing: from.kind === '*',
     };
   }
 
-  /** The way of what it lies on, if the child has just let go of that with everything on it. */
+  /** The way of what it lies on, if the child has just put that down with everything on it. */
   private under({ x, y }: Seen): Journey | undefined {
     for (const { journey, size } of this.memory.now.values()) {
-      if (!journey?.given || journey.since !== this.stage.ticks) continue;
+      if (!journey?.landing || journey.since !== this.stage.ticks) continue;
       if (Math.hypot(x - journey.about.x, y - journey.about.y) < size / 2) return journey;
     }
     return undefined;
+  }
+
+  private becomes(there: Seen, here: Seen): boolean {
+    if (there.goesTo && there.goesTo !== here.node.parent) return false;
+    const same = there.kind === '*' ? lives(here.node) || !lives(there.node) : [there.kind, '*'].includes(here.kind);
+    return same && Math.max(there.size / here.size, here.size / there.size) <= RESIZED && !this.isThere(there);
   }
 
   /** What the child has given away waits beside the stage; what was taken leaves an empty place. */

@@ -234,7 +234,9 @@ animation('Symbol5_1', {
       turn: -12,
       keys: {
         1: { at: [-9, -7.9], scale: [-0.28, 0.28], turn: -12 },
-        5: { at: [34.8, -36], scale: [-0.44, 0.44], turn: -10 },
+        5: { at: [34.8, -24], scale: [-0.44, 0.44], turn: -10 },
+        // Past Pemby it stays below her face.
+        8: { at: [92, -30], scale: [-0.49, 0.49] },
         12: there,
       },
     },
