@@ -31,7 +31,7 @@ guideHand(
   'Step1hand',
   { at: [989.4, -68.7], scale: 1.383 },
   {
-    pembyAtWindow: [473, 276, 30],
+    pembyAtWindow: [508, 322, 30],
     pembysSeat: [182, 290, 212],
     phone: [120, 344, 109],
     pemby: [160, 292, 40],
