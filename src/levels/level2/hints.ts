@@ -75,7 +75,7 @@ guideHand(
     coffeeTable: [428, 294, 345],
     grannyOnSofa: [478, 190, 310],
     toyBox: [385, 374],
-    pembysLap: [373, 222],
+    pembysLap: [350, 246],
     telephone: [276, 258],
     coinBag: [308, 260],
     chinchilla: [212, 408],

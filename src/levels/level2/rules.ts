@@ -1,4 +1,5 @@
 import {
+  actor,
   ask,
   type Direction,
   enter,
@@ -24,6 +25,11 @@ const openCupboard: Direction = (game) => {
     game,
     game.doorCount === 1 ? [send('box', 'there'), othersAsk('h_box')] : [send('roller', 'blank'), othersAsk('h_cage')],
   );
+};
+
+/** The toy box was put down as one thing. From now on its toys are taken one by one. */
+const unpack: Direction = (game) => {
+  actor(game, 'box1').thing = false;
 };
 
 level(2, {
@@ -283,7 +289,7 @@ level(2, {
       bubble: { at: [352, 59], tail: 'left' },
       hand: 'pembysLap',
       tap: 'pemby2.pembyhit',
-      follows: [send('pemby2', 'movehand')],
+      follows: [unpack, send('pemby2', 'movehand')],
     },
 
     // Three toys, in any order. With the clapsticks and the telephone there is more to do.

@@ -9,6 +9,7 @@ import './pemby/captions';
 import './pemby/carrot';
 import './pemby/flowers';
 import './pemby/moods';
+import './pemby/pump';
 import './pemby/stations';
 import './pemby/table';
 import './pemby/talk';

@@ -2,6 +2,7 @@ import {
   ask,
   enter,
   hide,
+  note,
   othersAsk,
   play,
   send,
@@ -127,7 +128,10 @@ level(5, {
         enter('pemby3', 'normal'),
         othersAsk('h_gaskcan'),
         send('grandpa2', 'normal'),
+        send('pemby3.at normal.mood', 'pumps'),
+        play('pump', 1),
         play('bucket.filling.water', 1),
+        note({ responseTime: -30 }),
       ],
     },
     {

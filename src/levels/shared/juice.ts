@@ -1,25 +1,11 @@
 import { symbol } from '../../library';
 import { area, prop } from '../../library/prop';
 import type { Swap } from '../../rigs/figure/swap';
-import { figures } from '../../rigs/grandpa/figure';
+import { figures, type GrandpaPose } from '../../rigs/grandpa/figure';
 import { chain } from '../../stage/matrix';
-import type { Child } from '../../stage/symbol';
 import { grandpa } from '../cast';
 
 // Juice, and how Grandpa drinks it.
-
-/** A glass of juice: full, taken, empty. */
-function glass(name: string, juice: string): void {
-  const front: Child = { of: 'Symbol20_1' };
-  const back: Child = { of: 'Symbol31_1' };
-  prop(
-    name,
-    { full: { front, juice: { of: juice }, back }, taken: {}, empty: { front, back } },
-    area(-21, -38, 21, 40),
-  );
-}
-glass('juice01', 'Symbol33_1');
-glass('juice02', 'Symbol132');
 
 /** Where the juice stands in a full glass and in an empty one. */
 const [full, empty] = [-11, 35];
@@ -62,6 +48,22 @@ function drunk(name: string, juice: string, surface: string): void {
 drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
 drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
 
+/** A glass of juice: full, taken, drunk up. */
+function glass(name: string, juice: string, sinks: string): void {
+  prop(
+    name,
+    {
+      full: { front: { of: 'Symbol20_1' }, juice: { of: juice }, back: { of: 'Symbol31_1' } },
+      taken: {},
+      empty: { glass: { of: sinks, frame: done } },
+    },
+    area(-21, -38, 21, 40),
+  );
+}
+glass('juice01', 'Symbol33_1', 'yellowJuiceSinks');
+glass('juice02', 'Symbol132', 'pinkJuiceSinks');
+
+symbol('emptyGlass', { children: { glass: { of: 'yellowJuiceSinks', frame: done, scale: 1.08 } } });
 symbol('Mc_juicecopy', { children: { glass: { of: 'yellowJuiceSinks', scale: 1.08 } } });
 
 /** His mouth round the straw. */
@@ -70,18 +72,23 @@ const lips = (on: string, across: number, down: number): Swap => ({
   at: chain(figures.home.head.mouth.rest, [across, 0, 0, down, 0, 0]),
 });
 
+/** How he holds it. */
+export const withGlass = {
+  as: 'home',
+  wears: { nearForearm: { of: 'sasasacopy' }, nearUpper: { of: 'armmtshcopy' } },
+  front: { near: '0-' },
+  carries: { glass: { of: 'Mc_juicecopy', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
+} as const satisfies Partial<GrandpaPose>;
+
 // He raises his glass, takes four sips and lowers it, again and again.
 grandpa('Mc_juicedrinking', {
-  as: 'home',
+  ...withGlass,
   frames: 85,
   eyes: 'down',
   wears: {
-    nearForearm: { of: 'sasasacopy' },
-    nearUpper: { of: 'armmtshcopy' },
+    ...withGlass.wears,
     mouth: [lips('15-20 27-32 39-44 51-56', 0.6, 0.65), lips('7-64', 0.75, 0.76)],
   },
-  front: { near: '0-' },
-  carries: { glass: { of: 'Mc_juicecopy', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
   keys: {
     0: { near: { to: [-18, -28], turn: -92 }, head: { turn: 0 } },
     9: { near: { to: [-9.3, -51], turn: -98.5 }, head: { turn: 2 } },

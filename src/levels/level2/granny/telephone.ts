@@ -5,7 +5,7 @@ import { granny } from '../../cast';
 
 // Granny has the toy telephone on her lap, and brushes a spider off it.
 
-const phone = { with: 'body', over: true, at: [-16, -5], scale: 1.132 } as const;
+const phone = { thing: true, with: 'body', over: true, at: [-16, -5], scale: 1.132 } as const;
 const holding = {
   frames: 25,
   body: 'seated',

@@ -1,8 +1,10 @@
 import { actor, run, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
+import { withGlass } from '../../shared/juice';
 
 // How Grandpa sits in the garden and waits. Pemby stands on his nearer side, where he turns his head to her.
 
@@ -29,12 +31,35 @@ grandpa('grandpaBesidePemby', {
   eyes: 'aside',
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
 });
-grandpa('grandpaRejoices', {
+const rejoicing = {
   as: 'home',
   frames: 12,
   eyes: 'aside',
   mouth: 'laughing',
   keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
+} as const satisfies GrandpaPose;
+grandpa('grandpaRejoices', rejoicing);
+
+// He drinks his juice up, and then watches how the crown is made, with the empty glass in his hand.
+const withEmptyGlass = {
+  ...withGlass,
+  carries: { glass: { ...withGlass.carries.glass, of: 'emptyGlass' } },
+  arms: { near: { to: [-18, -28], turn: -92 } },
+} as const satisfies Partial<GrandpaPose>;
+grandpa('grandpaWatches', {
+  ...withEmptyGlass,
+  frames: 26,
+  eyes: 'aside',
+  keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
+});
+grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass });
+moodsOf('grandpaWithEmptyGlass', { watches: 'grandpaWatches', rejoices: 'grandpaSeesCrown' });
+symbol('grandpaWithJuice', {
+  stops: [85],
+  children: {
+    drinks: { of: 'Mc_juicedrinking', sync: 0, on: '0-84' },
+    drunkUp: { of: 'grandpaWithEmptyGlass', on: '85' },
+  },
 });
 
 // He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.

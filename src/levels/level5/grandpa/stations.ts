@@ -49,7 +49,7 @@ grandpaAt('Mc_Grandpasittinginchairins4', {
     normal: 'grandpaBesidePemby',
     laugh: 'grandpaRejoices',
     '(normal)': 'grandpaBesidePemby',
-    drink: 'Mc_juicedrinking',
+    drink: 'grandpaWithJuice',
     blank: null,
   },
   at: { at: [0.4, 43.3] },

@@ -210,7 +210,7 @@ animation('rabbitgo', {
       of: 'Mc_rabbit_cyclejumpset',
       sync: 0,
       ...facingRight,
-      keys: { 4: { at: [0, 0] }, 10: { at: [84, -21] }, 20: { at: [263, -34] } },
+      keys: { 4: { at: [0, 0] }, 10: { at: [84, -21] }, 20: { at: [340, -34] } },
     },
   },
   follows: [send('grandpa1', 'plantfarm'), send('pemby2', 'lookgrandpa1')],
@@ -234,7 +234,9 @@ animation('Symbol5_1', {
       turn: -12,
       keys: {
         1: { at: [-9, -7.9], scale: [-0.28, 0.28], turn: -12 },
-        5: { at: [34.8, -36], scale: [-0.44, 0.44], turn: -10 },
+        5: { at: [34.8, -24], scale: [-0.44, 0.44], turn: -10 },
+        // Past Pemby it stays below her face.
+        8: { at: [92, -30], scale: [-0.49, 0.49] },
         12: there,
       },
     },

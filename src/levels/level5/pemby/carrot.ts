@@ -218,7 +218,32 @@ pemby('bodyBaby34pullingcarrot', {
     mound: earth('_17'),
     hole: earth('_538'),
   },
-  follows: [show('carrot'), send('carrot', 'pulled'), play('bunny', 1), send('currentBaby', 'normal')],
+  follows: [
+    show('carrot'),
+    send('carrot', 'pulled'),
+    play('bunny', 1),
+    send('currentBaby', 'normal'),
+    send('pemby2.at normal.mood', 'startled'),
+  ],
+});
+
+// It leaps out at her feet. She throws up her hands, and her eyes follow it.
+const startled: Stance = {
+  body: { stretch: 0.03 },
+  head: { turn: -3, y: -4 },
+  near: { to: [86, 44], turn: 196, elbow: 1 },
+  far: { to: [-84, 44], turn: 164 },
+};
+pemby('pembySeesRabbit', {
+  ...outfits.bows,
+  frames: 40,
+  eyes: { 0: 'down', 6: 'outside' },
+  headTurned: '6-',
+  mouth: { 0: 'shocked', 12: 'smile' },
+  nearHand: { 0: 'resting', 2: '-scared', 24: 'resting' },
+  farHand: { 0: 'farResting', 2: 'scared', 24: 'farResting' },
+  front: { near: '2-24', far: '2-24' },
+  keys: { 0: 'rest', 4: startled, 18: startled, 28: 'rest' },
 });
 
 pemby('bodyBaby34laugh_atrabbit', {

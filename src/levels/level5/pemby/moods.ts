@@ -1,4 +1,5 @@
 import { send, silence, sound } from '../../../controller/directions';
+import { inMoods } from '../../../library/moods';
 import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { can } from './can';
@@ -9,13 +10,14 @@ import { can } from './can';
 const turned = { ...outfits.bows, hair: 3 } as const;
 
 idles(outfits.bows, {
-  normal: 'bodyBaby34normall',
+  normal: 'pembyInGarden',
   watch: 'bodyBaby34watch_l1',
   tense: 'bodyBaby34tense_l1',
   sobbing: 'bodyBaby34sobing_l1',
   laugh: 'bodyBaby34laugh_l1copy',
   happy: 'bodyBaby34happyheart_Lnohat',
 });
+inMoods('bodyBaby34normall', 24, { waits: 'pembyInGarden', pumps: 'pembyPumps', startled: 'pembySeesRabbit' });
 // She looks at the rabbit beside her.
 idles({ ...turned, eyes: 'mirror' }, { normal: 'bodyBaby34normalr' });
 idles(turned, {

@@ -3,7 +3,7 @@ import type { Place } from '../../../stage/symbol';
 /** Where Pemby stands in the garden, and how large she is there: the farther away, the smaller. */
 export const places = {
   byCarrot: { at: [442.2, 357.5], scale: 0.452 },
-  atPump: { at: [273.2, 195], scale: 0.274 },
+  atPump: { at: [259, 195], scale: 0.274 },
   withBucket: { at: [238, 234], scale: 0.334 },
   byBasket: { at: [217.2, 275.2], scale: 0.415 },
   atLavender: { at: [154.3, 274.8], scale: 0.415 },

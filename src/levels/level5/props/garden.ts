@@ -76,13 +76,13 @@ symbol('waterRises', {
   stops: [0, 90],
   masks: { brim: { path: 'M-15.4-4.8A15.4 4.5 0 0 1 15.4-4.8 15.4 4.5 0 0 1-15.4-4.8Z' } },
   children: {
-    jet: { shape: { path: 'M-1.8-21H1.4L2-3H-2.4Z', fill: '#bfe6fa' }, on: '1-82' },
+    jet: { shape: { path: 'M-1.8-21H1.4L2-3H-2.4Z', fill: '#bfe6fa' }, on: '14-82' },
     water: {
       of: '_566',
-      on: '4-',
+      on: '17-',
       reg: [105, 31.5],
       mask: 'brim',
-      keys: { 4: { at: [0, 0], scale: 0.05 }, 24: { at: [0, 0], scale: 0.115 }, 82: { at: [0, -4.8], scale: 0.148 } },
+      keys: { 17: { at: [0, 0], scale: 0.05 }, 34: { at: [0, 0], scale: 0.115 }, 82: { at: [0, -4.8], scale: 0.148 } },
     },
   },
 });

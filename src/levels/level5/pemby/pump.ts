@@ -1,0 +1,51 @@
+import { send } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { leaf } from '../../../library/leaf';
+import { onSheet, standing } from '../../../library/sheet';
+import type { Stance } from '../../../rigs/figure/stance';
+import { bending } from '../../../rigs/pemby/figure';
+import { outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
+
+// Pemby fills the bucket: she pushes the pump's lever down again and again, until the water stands at the brim.
+
+/** On these frames the lever is down, and between them up. */
+const strokes = [6, 22, 38, 54, 70];
+const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
+  Object.fromEntries(
+    strokes.flatMap((frame, index) => [...(index ? [[frame - 8, up] as const] : []), [frame, down] as const]),
+  );
+
+leaf('leverOfPump', 'pumpLever');
+symbol('pump', () => ({
+  frames: 91,
+  stops: [0, 90],
+  children: {
+    lever: { of: 'leverOfPump', ...standing('pumpLever'), turn: 0, keys: pumping({ turn: 0 }, { turn: -28 }) },
+    pump: onSheet('_72'),
+  },
+}));
+
+const pushes: Stance = {
+  body: bending(-16, -4, 12),
+  head: { turn: 4 },
+  far: { to: [-102, 106], turn: 10 },
+  near: { to: [-90, 96], turn: 44 },
+};
+const lifts: Stance = {
+  body: bending(-2, 4, 2),
+  head: { turn: -3 },
+  far: { to: [-56, 66], turn: 34 },
+  near: { to: [-44, 60], turn: 66 },
+};
+pemby('pembyPumps', {
+  ...outfits.bows,
+  frames: 91,
+  eyes: { 0: 'down', 76: 'ahead' },
+  mouth: { 0: 'closed', 70: 'smile' },
+  nearHand: { 0: 'resting', 4: 'roundHandle', 74: 'resting' },
+  farHand: { 0: 'farResting', 4: '-roundHandle', 74: 'farResting' },
+  front: { near: '2-78', far: '2-78' },
+  keys: { 0: 'rest', ...pumping(pushes, lifts), 82: 'rest' },
+  follows: [send('pemby3.at normal.mood', 'waits')],
+});
