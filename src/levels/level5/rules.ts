@@ -13,6 +13,7 @@ import {
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
+import { concern, content } from './onlookers';
 
 // Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
 
@@ -27,6 +28,8 @@ level(5, {
     ticks: 30,
     follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket')],
   },
+
+  moods: { concern, relief: content },
 
   wishes: [
     {
@@ -131,7 +134,8 @@ level(5, {
         send('pemby3.at normal.mood', 'pumps'),
         play('pump', 1),
         play('bucket.filling.water', 1),
-        note({ responseTime: -30 }),
+        // She doesn't look around before the bucket is full.
+        note({ responseTime: -60 }),
       ],
     },
     {
@@ -190,7 +194,7 @@ level(5, {
     {
       wish: 'h_pemby5',
       of: 'pemby',
-      bubble: { at: [160, 150], tail: 'right' },
+      bubble: { at: [146, 144], tail: 'right' },
       take: 'pemby4.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby4',
@@ -327,7 +331,7 @@ level(5, {
     {
       wish: 'h_ribbon',
       of: 'granny',
-      hand: 'ring',
+      hand: 'ribbon',
       take: 'ring',
       carry: 'Dribbon',
       from: 'ring',

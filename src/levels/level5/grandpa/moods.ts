@@ -1,6 +1,6 @@
 import { actor, run, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { moodsOf } from '../../../library/moods';
+import { inMoods, moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
@@ -19,18 +19,28 @@ const laughing = {
 } as const satisfies GrandpaPose;
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
+/** How he waits beside Pemby: worried as long as she frets. */
+function faces(name: string, waiting: GrandpaPose): Record<'content' | 'worried', string> {
+  const moods = { content: `${name}Content`, worried: `${name}Worried` };
+  grandpa(moods.content, waiting);
+  grandpa(moods.worried, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' });
+  return moods;
+}
+export const waits = (name: string, waiting: GrandpaPose): void => inMoods(name, waiting.frames, faces(name, waiting));
+
 grandpa('GPsitingnormal', resting);
 grandpa('GPsitinghappy', laughing);
-grandpa('GPsitingnormallookatpemby', { ...resting, ...atPemby });
+waits('GPsitingnormallookatpemby', { ...resting, ...atPemby });
 grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
 // At the table she sits on his left, and he looks on.
-grandpa('grandpaBesidePemby', {
+const besidePemby = {
   as: 'home',
   frames: 26,
   eyes: 'aside',
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
-});
+} as const satisfies GrandpaPose;
+grandpa('grandpaBesidePemby', besidePemby);
 const rejoicing = {
   as: 'home',
   frames: 12,
@@ -46,19 +56,16 @@ const withEmptyGlass = {
   carries: { glass: { ...withGlass.carries.glass, of: 'emptyGlass' } },
   arms: { near: { to: [-18, -28], turn: -92 } },
 } as const satisfies Partial<GrandpaPose>;
-grandpa('grandpaWatches', {
-  ...withEmptyGlass,
-  frames: 26,
-  eyes: 'aside',
-  keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
-});
 grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass });
-moodsOf('grandpaWithEmptyGlass', { watches: 'grandpaWatches', rejoices: 'grandpaSeesCrown' });
+moodsOf('grandpaHasDrunk', {
+  ...faces('grandpaHasDrunk', { ...besidePemby, ...withEmptyGlass }),
+  rejoices: 'grandpaSeesCrown',
+});
 symbol('grandpaWithJuice', {
   stops: [85],
   children: {
     drinks: { of: 'Mc_juicedrinking', sync: 0, on: '0-84' },
-    drunkUp: { of: 'grandpaWithEmptyGlass', on: '85' },
+    mood: { of: 'grandpaHasDrunk', on: '85' },
   },
 });
 

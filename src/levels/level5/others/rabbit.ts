@@ -254,6 +254,7 @@ animation('Symbol5_1', {
       loop('LaughSound', 'laughSND'),
       loop('GrandpaLaugh', 'gplaughSND'),
       send('grandpa1', 'laugh'),
+      send('pemby2.at normal.mood', 'waits'),
       send('pemby2', 'bunnylaugh'),
     ],
   },
