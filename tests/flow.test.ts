@@ -4,7 +4,7 @@ import { image } from '../src/platform/node';
 import { Clip } from '../src/stage/clip';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
 import type { Surface } from '../src/stage/paint';
-import { playLevel, seeded } from './player';
+import { grant, playLevel, seeded } from './player';
 
 interface Seen extends Point {
   picture: object;
@@ -104,6 +104,24 @@ test('nobody is held up on the way, though one animation hands over to the next'
   }
   const steps = way.slice(22).map((x, index) => x - way[21 + index]);
   expect(Math.min(...steps)).toBeGreaterThan(10);
+});
+
+test('what the child gives somebody is seen above everything else until it has arrived', async () => {
+  const play = await newGame({ level: 1, random: seeded(1) });
+  const { stage } = play.game;
+  let topmost: object | undefined;
+  const canvas = ledger(({ picture }) => void (topmost = picture));
+  const tick = stage.tick.bind(stage);
+  stage.tick = () => {
+    tick();
+    stage.paint(canvas, 1);
+  };
+  const menuCard = image('_262');
+  grant(play);
+  play.tick();
+  expect(topmost).toBe(menuCard);
+  play.tick(5);
+  expect(topmost).not.toBe(menuCard);
 });
 
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.

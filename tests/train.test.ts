@@ -16,7 +16,7 @@ test('the guide hand taps where the things of the train are', async () => {
   });
   expect(taps.slice(1)).toEqual([
     [120, 344],
-    [738, 206],
+    [672, 206],
   ]);
   expect(taps[0][0] > 850 || taps[0][1] < -50).toBe(true);
 });
@@ -33,7 +33,7 @@ test.each([
   [620, 60],
   [780, 120],
   [700, 300],
-  [640, 400],
+  [495, 334],
 ])('Pemby can be put on the window at %i, %i', async (x, y) => {
   const play = await newGame({ level: 1 });
   const press = (x: number, y: number) => {

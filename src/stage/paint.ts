@@ -1,5 +1,6 @@
 import { Clip } from './clip';
 import { Flow } from './flow';
+import type { Eased } from './flow/bodies';
 import type { Stroke } from './flow/closing';
 import { type Matrix, multiply } from './matrix';
 import { type Mask, type Node, Picture, Shape, Text } from './node';
@@ -35,7 +36,7 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
   stage.flow.begin();
   brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
-  brush.handOver();
+  brush.land();
   surface.restore();
 }
 
@@ -51,10 +52,10 @@ class Brush {
   private readonly matrices: Matrix[] = [];
   /** What belongs to a thing or a bubble doesn't travel by itself. */
   private inside = false;
-  /** What is on its way from the child's hand to somebody. */
-  private readonly given: { node: Node; own: Matrix; opacity: number }[] = [];
   /** Every stroke of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
+  /** What has just left the pointer, and is painted above everything else until it has arrived. */
+  private readonly landing: (() => void)[] = [];
 
   constructor(
     private readonly stage: Stage,
@@ -78,23 +79,27 @@ class Brush {
       this.drawn(node, own, opacity, depth);
       return;
     }
-    const { things, closing } = this.flow;
-    if (!node.closesTo && things.follow(node, own)) {
-      this.given.push({ node, own: [...own], opacity });
-      return;
-    }
-    this.inside = true;
-    if (node.closesTo) this.strokes = [];
-    this.drawn(node, own, opacity, depth);
-    if (node.closesTo && this.strokes) closing.remember(node, node.closesTo, own, this.strokes);
-    this.strokes = undefined;
-    this.inside = false;
+    if (node.closesTo) {
+      const strokes: Stroke[] = [];
+      this.strokes = strokes;
+      this.whole(node, own, opacity, depth);
+      this.strokes = undefined;
+      this.flow.closing.remember(node, node.closesTo, own, strokes);
+    } else if (this.flow.things.follow(node, own)) {
+      const there: Matrix = [...own];
+      this.landing.push(() => this.whole(node, there, opacity, depth));
+    } else this.whole(node, own, opacity, depth);
   }
 
-  /** Nothing lies over what is handed over, also if whoever gets it sits behind a table. */
-  handOver(): void {
+  /** Paints what is on its way from the pointer to its place. */
+  land(): void {
+    for (const paint of this.landing) paint();
+  }
+
+  private whole(node: Node, own: Matrix, opacity: number, depth: number): void {
     this.inside = true;
-    for (const { node, own, opacity } of this.given) this.drawn(node, own, opacity, 0);
+    this.drawn(node, own, opacity, depth);
+    this.inside = false;
   }
 
   private drawn(node: Node, own: Matrix, opacity: number, depth: number): void {
@@ -121,8 +126,14 @@ class Brush {
   }
 
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
-    const { bodies, closing } = this.flow;
-    const eased = clip.timeline.body && bodies.follow(clip, own);
+    const eased = clip.timeline.body && this.flow.bodies.follow(clip, own);
+    if (eased?.landing) {
+      const there: Matrix = [...own];
+      this.landing.push(() => this.children(clip, there, opacity, depth, eased));
+    } else this.children(clip, own, opacity, depth, eased);
+  }
+
+  private children(clip: Clip, own: Matrix, opacity: number, depth: number, eased: Eased | undefined): void {
     let mask: Mask | undefined;
     for (const child of clip.shown) {
       if (child.mask !== mask) {
@@ -135,7 +146,7 @@ class Brush {
       else this.node(child, own, opacity, depth + 1);
     }
     if (mask) this.cut(undefined, own);
-    for (const stroke of closing.in(clip)) {
+    for (const stroke of this.flow.closing.in(clip)) {
       if ('node' in stroke) this.leaf(stroke.node, stroke.own, stroke.opacity);
       else this.cut(stroke.mask, stroke.own);
     }

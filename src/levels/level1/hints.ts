@@ -31,7 +31,7 @@ guideHand(
   'Step1hand',
   { at: [989.4, -68.7], scale: 1.383 },
   {
-    pembyAtWindow: [628, 326, 30],
+    pembyAtWindow: [473, 276, 30],
     pembysSeat: [182, 290, 212],
     phone: [120, 344, 109],
     pemby: [160, 292, 40],
@@ -42,7 +42,7 @@ guideHand(
     yellowJuice: [223, 299, 236],
     pinkJuice: [298, 297, 242],
     sign: [631, 99],
-    window: [738, 206, 42],
+    window: [672, 206, 42],
     menuCardInHands: [338, 283, 272],
     tableForCard: [255, 422, 264],
   },

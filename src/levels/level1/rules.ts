@@ -2,6 +2,7 @@ import {
   actor,
   ask,
   enter,
+  feel,
   hide,
   loop,
   note,
@@ -56,7 +57,12 @@ level(1, {
   ],
   without: ['pemby', 'waiter'],
   opening: { ticks: 30, follows: [othersAsk('h_menucard')] },
-  moods: { looks: ['lookdown'], stares: ['lookatgranny'] },
+  moods: {
+    looks: ['lookdown'],
+    stares: ['lookatgranny'],
+    concern: feel({ 'granny.at normal': 'worried' }),
+    relief: feel({ 'granny.at normal': 'calm' }),
+  },
 
   wishes: [
     {
@@ -78,13 +84,13 @@ level(1, {
       carry: 'Dbaby',
       leaves: 'pemby1',
       handTo: 'window',
-      to: 'pickpemby',
+      to: ['pickpemby', 'pane'],
       follows: [enter('pemby', 'lookoutside'), sound('ShortLaugh')],
     },
     {
       wish: 'h_pemby',
       of: 'pemby',
-      bubble: { at: [508, 122] },
+      bubble: { at: [420, 136] },
       hand: 'pembyAtWindow',
       take: 'pickpemby',
       carry: 'Dbaby',

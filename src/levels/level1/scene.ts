@@ -37,7 +37,8 @@ symbol('Step1', () => ({
     droptray: spot(250.1, 371.2, 247, 104),
     picktray: spot(445.2, 222, 247, 116),
     droppemby: spot(185.5, 265.5, 204, 263),
-    pickpemby: spot(688, 235, 226, 470),
+    pickpemby: spot(533.7, 288, 178, 344),
+    pane: spot(672, 240, 256, 480),
 
     bubble: { of: 'Mc_HintinS1', at: [424.5, 103.4], scale: 0.71, skew: [0, 180] },
     ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },
@@ -73,6 +74,8 @@ symbol('Mc_updown', () => ({
   children: {
     cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
     frndpopup: { of: 'bubble', at: [391.9, -14.5] },
+    // At the window. The child lifts her over the table.
+    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [157.1, 57], scale: 0.64, skew: [0, 180] },
 
     napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriage) },
     book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
@@ -83,13 +86,12 @@ symbol('Mc_updown', () => ({
     pjuice: { of: 'juice02', thing: 'pinkGlass', at: [-103.1, 90.3] },
     leftover: { of: 'sandwichcopy', thing: 'sandwich', at: [-145.6, 124], scale: 0.62 },
     sandwich: { of: 'sandwitchplate', at: [-145.6, 129.3], scale: [0.857, 0.85] },
-    tray1: { of: 'tray', at: [-144.9, 130] },
+    tray1: { of: 'tray', thing: true, at: [-144.9, 130] },
     photo: { of: 'printcopy', thing: 'photo', ...standing('Bitmap02589', carriage) },
     table: { of: 'mc_table2', ...standing('hjgiu', carriage) },
 
     pemby1: { of: 'Mc_pembystand_L', at: [-222.5, 49.2], scale: 0.582 },
     granny: { of: 'Mc_Grandmaall', at: [-95.1, 70.1], turn: 5.2 },
-    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [282, 57], scale: 0.64, skew: [0, 180] },
     waiter: { of: 'Mc_Waiter', at: [69.5, 5.5], scale: 1.1 },
 
     glass: { of: 'Symbol131', ...standing('glassnew', carriage) },

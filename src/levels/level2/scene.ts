@@ -82,7 +82,7 @@ symbol('Step2', () => ({
     tableShade: shade(637, 470, 196, 12),
 
     // On the coffee table and before it.
-    box1: { of: 'Mc_Box01', at: [372, 374], scale: 1.05, thing: true },
+    box1: { of: 'Mc_Box01', at: [384, 357], scale: 1.05, thing: true },
     tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },

@@ -14,7 +14,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, content, grannyComforts, wormPeepsOut } from './onlookers';
+import { concern, content, grannyComforts } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -76,7 +76,7 @@ level(3, {
       carry: 'Dbasket',
       taken: [send('granny1', 'normal')],
       handTo: 'basket',
-      to: 'basket',
+      to: ['basket', 'ground'],
       follows: [send('basket', 'empty'), send('granny1', 'buyveg')],
     },
 
@@ -90,7 +90,7 @@ level(3, {
       carry: 'Dcorn',
       from: 'corn',
       handTo: 'scales',
-      to: 'WM',
+      to: ['WM', 'giveshopkp'],
       follows: [send('WM', 'weight corn'), play('WM.clock', 1)],
     },
     {
@@ -114,7 +114,7 @@ level(3, {
       carry: 'Dpackcorn',
       from: 'packcorn',
       handTo: 'basket',
-      to: 'basket',
+      to: ['basket', 'granny1.ghit'],
       follows: [show('basket.corn1'), met],
     },
     {
@@ -126,7 +126,7 @@ level(3, {
       carry: 'Dtomato',
       from: 'tomato',
       handTo: 'scales',
-      to: 'WM',
+      to: ['WM', 'giveshopkp'],
       follows: [send('WM', 'weight tomato'), play('WM.clock', 1)],
     },
     {
@@ -150,7 +150,7 @@ level(3, {
       carry: 'Dpacktomato',
       from: 'packtomato',
       handTo: 'basket',
-      to: 'basket',
+      to: ['basket', 'granny1.ghit'],
       follows: [show('basket.tomato1'), met],
     },
     {
@@ -162,7 +162,7 @@ level(3, {
       carry: 'Dpumpkin',
       from: 'pumpkin',
       handTo: 'basket',
-      to: 'basket',
+      to: ['basket', 'granny1.ghit'],
       follows: [show('basket.pumpkin1'), met],
     },
 
@@ -177,7 +177,7 @@ level(3, {
       from: 'bell',
       handTo: 'away',
       to: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'scared'), sound('AfraidSound'), ...wormPeepsOut],
+      follows: [send('pemby1', 'scared'), sound('AfraidSound')],
     },
     {
       wish: 'h_movehand',
@@ -295,7 +295,7 @@ level(3, {
       carry: 'Dpacknecklase',
       from: 'packnecklase',
       handTo: 'basket',
-      to: 'basket',
+      to: ['basket', 'pemby2.pembyhit', 'granny3.ghit'],
       follows: [show('basket.packnecklase1'), send('pemby2', 'Expnormalbangel'), ask('h_packall')],
     },
     {
@@ -317,7 +317,7 @@ level(3, {
       carry: 'Dpackass',
       from: 'packass',
       handTo: 'basket',
-      to: 'basket',
+      to: ['basket', 'pemby2.pembyhit', 'granny3.ghit'],
       follows: [
         show('basket.packass1'),
         send('basket', 'full'),

@@ -45,6 +45,7 @@ symbol('Step3', () => ({
     pickbottle: spot(360, 330, 150, 150),
     placepemby: spot(541, 364, 230, 316),
     placegranny: spot(481, 253, 258, 364),
+    ground: spot(410, 432, 390, 96),
 
     ohint: { of: 'Mc_HintinS3gr', at: [545.6, 139.7], scale: 0.667 },
     bubble: { of: 'Mc_HintinS3', at: [272.4, 160.8], scale: [-0.702, 0.702] },

@@ -1,6 +1,6 @@
 import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { girlHasChips, pembyAtFlowers } from './onlookers';
+import { allSayGoodbye, concern, girlHasChips, pembyAtFlowers, relief } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
@@ -10,12 +10,17 @@ const overGrannyOnChair = { at: [734, 112], tail: 'left' } as const;
 const overPembyAtFlowers = { at: [72, 118], tail: 'right' } as const;
 const overPembyInStreet = { at: [452, 84], tail: 'left' } as const;
 
+/** All of the cook, down to the counter and up to his hat. */
+const cook = ['hitshopkp', 'shopkp'];
+/** Whoever is brought to the flowers is brought to those who stand there. */
+const flowers = ['placepemby', 'girl', 'flowerSeller'];
+
 level(4, {
   scene: 'Step4',
   setUp: [enter('pemby1', 'normal'), hide('bread', 'burger', 'wraper')],
   without: ['pemby2', 'pemby3', 'granny2', 'girl'],
   opening: { ticks: 30, follows: [note({ busy: false })] },
-  moods: { looks: ['lookchips'] },
+  moods: { looks: ['lookchips'], concern, relief },
 
   // Both order something, and then both want to have it.
   orders: {
@@ -37,7 +42,7 @@ level(4, {
       of: 'pemby',
       bubble: overPembyOnChair,
       hand: 'cook',
-      tap: 'hitshopkp',
+      tap: cook,
       follows: [note({ serveCount: 1 }), send('shopkp', 'cook'), wait('pemby1', 'normal')],
     },
     {
@@ -45,7 +50,7 @@ level(4, {
       of: 'granny',
       bubble: overGrannyOnChair,
       hand: 'cook',
-      tap: 'hitshopkp',
+      tap: cook,
       follows: [note({ serveCount: 2 }), send('shopkp', 'cook')],
     },
     {
@@ -78,7 +83,7 @@ level(4, {
       wish: 'h_chips',
       of: 'pemby',
       hand: 'chips',
-      take: 'chips',
+      take: ['chips', 'chips2', 'chips3'],
       carry: 'Dchips',
       from: 'chips',
       handTo: 'girl',
@@ -101,7 +106,7 @@ level(4, {
       carry: 'Dmoney',
       taken: [send('granny1', 'normal')],
       handTo: 'cook',
-      to: 'shopkp',
+      to: cook,
       follows: [send('shopkp', 'takemoney')],
     },
     {
@@ -112,7 +117,7 @@ level(4, {
       carry: 'Dbaby',
       leaves: 'pemby1',
       handTo: 'flowers',
-      to: 'placepemby',
+      to: flowers,
       follows: [enter('pemby2', 'normal'), othersAsk('h_askshop'), ...pembyAtFlowers],
     },
     {
@@ -123,7 +128,7 @@ level(4, {
       carry: 'Dgranny',
       leaves: 'granny1',
       handTo: 'street',
-      to: 'placegranny',
+      to: ['placegranny', ...flowers],
       follows: [send('granny2', 'normal'), send('pemby2', 'lookup')],
     },
 
@@ -149,7 +154,7 @@ level(4, {
       carry: 'Dcrown',
       taken: [send('pemby2', 'normal')],
       handTo: 'crown',
-      to: 'crown',
+      to: ['crown', 'flowerSeller'],
       follows: [
         send('crown', 'there'),
         wait('pemby2', 'normal'),
@@ -189,7 +194,7 @@ level(4, {
       leaves: 'pemby3',
       taken: [send('Dbaby', 'withBasket')],
       handTo: 'flowers',
-      to: 'placepemby',
+      to: flowers,
       follows: [enter('pemby2', 'talkgirl'), send('girl', 'lookpemby'), send('granny2', 'normalnobasket1')],
     },
     {
@@ -213,8 +218,8 @@ level(4, {
       leaves: 'pemby2',
       taken: [send('Dbaby', 'withoutHat')],
       handTo: 'street',
-      to: 'placepemby3',
-      follows: [sound('WalkSound', 'walkSND'), send('pemby3', 'walk'), send('girl', 'bye'), send('granny2', 'walk')],
+      to: ['placepemby3', 'granny2'],
+      follows: [sound('WalkSound', 'walkSND'), send('pemby3', 'walk'), send('granny2', 'walk'), ...allSayGoodbye],
     },
   ],
 

@@ -55,9 +55,25 @@ inMoods('Mc_Foodmerchantnormal', 14, {
   glad: 'cookStands',
   sorry: 'cookIsSorry',
   frightened: 'cookIsFrightened',
+  waving: 'cookWaves',
 });
 symbol('cookStands', () =>
   posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
+);
+const inwards: Stance = { far: { to: [36, -9], turn: 160, elbow: 1 } };
+const outwards: Stance = { far: { to: [45, -6], turn: 202, elbow: 1 } };
+symbol('cookWaves', () =>
+  posed(cook, {
+    frames: 21,
+    front: { far: '0-' },
+    keys: {
+      0: { ...inwards, head: { turn: 0 } },
+      5: outwards,
+      10: { ...inwards, head: { turn: 3 } },
+      15: outwards,
+      20: { ...inwards, head: { turn: 0 } },
+    },
+  }),
 );
 
 /** A small mouth in place of his laugh, with the skin round it. */

@@ -49,13 +49,13 @@ drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
 drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
 
 /** A glass of juice: full, taken, drunk up. */
-function glass(name: string, juice: string, drunkUp: string): void {
+function glass(name: string, juice: string, sinks: string): void {
   prop(
     name,
     {
       full: { front: { of: 'Symbol20_1' }, juice: { of: juice }, back: { of: 'Symbol31_1' } },
       taken: {},
-      empty: { glass: { of: drunkUp, frame: done } },
+      empty: { glass: { of: sinks, frame: done } },
     },
     area(-21, -38, 21, 40),
   );

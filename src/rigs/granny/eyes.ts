@@ -53,14 +53,15 @@ const rest: Spot = [-1.5, 1.4];
 const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [[57, 59, 62]] } as const;
 const minding = {
   at: [-1.4, 6],
-  frames: 300,
-  labels: { card: 0, beside: 75, aisle: 150, tears: 225 },
+  frames: 375,
+  labels: { card: 0, beside: 75, aisle: 150, tears: 225, tearsInAisle: 300 },
   worried: 225,
   blink: [36, 38, 41],
   again: [
     [111, 113, 116],
     [186, 188, 191],
     [261, 263, 266],
+    [336, 338, 341],
   ],
 } as const;
 const reading = { at: [-1.4, 4.5], frames: 69, blink: [4, 6, 9] } as const;
@@ -85,6 +86,10 @@ const gazes: Record<string, Gaze> = {
   gmeyelokingdown2copy: { at: [-3.9, 6.5] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
+  behindFar: { at: [-5.6, 4.6] },
+  behindNear: { at: [2.9, 4.6] },
+  worriedBehindFar: { at: [-5.6, 4.6], worried: true },
+  worriedBehindNear: { at: [2.9, 4.6], worried: true },
   worriedFar: { at: rest, worried: true },
   worriedNear: { at: rest, worried: true },
   concernedFar: { at: [1.8, 5.4], worried: true },
@@ -125,11 +130,11 @@ const gazes: Record<string, Gaze> = {
   // Deep in what she holds, until something beside her or in the aisle is worth a look.
   minding1: {
     ...minding,
-    glances: { 25: [-2.9, 6.4], 50: [-3.7, 6.5], 75: [1.8, 5.4], 150: [-5.4, 3.6], 225: [1.8, 5.4] },
+    glances: { 25: [-2.9, 6.4], 50: [-3.7, 6.5], 75: [1.8, 5.4], 150: [-5.4, 3.6], 225: [1.8, 5.4], 300: [-5.4, 3.6] },
   },
   minding2: {
     ...minding,
-    glances: { 25: [0, 6.4], 50: [0.9, 6.5], 75: [-4.6, 5.4], 150: [3.4, 3.6], 225: [-4.6, 5.4] },
+    glances: { 25: [0, 6.4], 50: [0.9, 6.5], 75: [-4.6, 5.4], 150: [3.4, 3.6], 225: [-4.6, 5.4], 300: [3.4, 3.6] },
   },
   // Along the lines and back.
   gmeyereading2: { ...reading, glances: { 17: [-2.7, 5.3], 35: [-3.1, 5.3], 52: [-2.7, 5.1], 68: [-1.4, 4.5] } },

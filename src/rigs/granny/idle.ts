@@ -26,21 +26,26 @@ inMoods('Mc_Gmnormal', 25, {
   calm: 'grannyStands',
   atPemby: 'grannyWatchesPemby',
   atSeller: 'grannyListens',
+  behind: 'grannyLooksBehind',
   worried: 'grannySeesTears',
+  worriedBehind: 'grannySeesTearsBehind',
 });
 const calm: Stance = { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } };
 idle('grannyStands', { breath: calm });
 idle('grannyWatchesPemby', { eyes: 'atPemby', breath: calm });
 idle('grannyListens', { eyes: 'atSeller', breath: calm });
+idle('grannyLooksBehind', { eyes: 'behind', breath: calm });
 // Something frightens Pemby, and she cries.
-idle('grannySeesTears', {
+const seesTears: Idle = {
   eyes: 'concerned',
   mouth: 'unhappy',
   nearHand: 'stroking',
   front: { near: '0-' },
   arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
   breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
-});
+};
+idle('grannySeesTears', seesTears);
+idle('grannySeesTearsBehind', { ...seesTears, eyes: 'worriedBehind' });
 idle('Mc_Gmhappy', {
   mouth: 'smile',
   frames: cheerful,
@@ -80,13 +85,20 @@ idle('Mc_Gmhappycopy', {
   breath: { head: { turn: -2 } },
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
 });
-inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, { calm: 'grannyWithBasket', worried: 'grannyWithBasketWorried' });
+inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
+  calm: 'grannyWithBasket',
+  behind: 'grannyWithBasketLooksBehind',
+  worried: 'grannyWithBasketWorried',
+  worriedBehind: 'grannyWithBasketWorriedBehind',
+});
 const withShopping = {
   carries: basket('Mc_basket02copy2'),
   breath: { head: { y: -2.5, turn: 3.5 }, body: { y: -0.5 }, near: { by: [0, -0.2] }, far: { by: [0, 0.5] } },
 } as const;
 idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' });
+idle('grannyWithBasketLooksBehind', { ...withShopping, eyes: 'behind' });
 idle('grannyWithBasketWorried', { ...withShopping, eyes: 'concerned', mouth: 'unhappy' });
+idle('grannyWithBasketWorriedBehind', { ...withShopping, eyes: 'worriedBehind', mouth: 'unhappy' });
 idle('Mc_Gmhappywithbasketfull', {
   mouth: 'smile',
   frames: cheerful,

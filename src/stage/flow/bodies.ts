@@ -41,6 +41,8 @@ interface Ease {
   x: number;
   y: number;
   size: number;
+  /** The child has just put it down. */
+  landing: boolean;
 }
 
 interface Seen {
@@ -56,6 +58,7 @@ interface Seen {
 /** Where a body's children are painted on their way: in `world`, each at its own matrix. */
 export interface Eased {
   world: Matrix;
+  landing: boolean;
   place(child: Node): Matrix | undefined;
 }
 
@@ -153,6 +156,7 @@ export class Bodies {
     const bones = body.bones(seen.posture, seen.frame);
     return {
       world: seen.world,
+      landing: ease.landing,
       place: ({ instance }) => timeline.hangs[instance]?.(bones as never, seen.frame),
     };
   }
@@ -199,7 +203,8 @@ export class Bodies {
       posture[part].x += x - mark.x;
       posture[part].y += y - mark.y;
     }
-    const ease: Ease = { since: this.stage.ticks, posture, x: from.x - to.x, y: from.y - to.y, size };
+    const landing = isCarried(last.node) || last.ease?.landing === true;
+    const ease: Ease = { since: this.stage.ticks, posture, x: from.x - to.x, y: from.y - to.y, size, landing };
     const values = Object.values(posture).flatMap((part) => Object.values(part));
     return Math.max(...[ease.x, ease.y, size - 1, ...values].map(Math.abs)) < UNSEEN ? undefined : ease;
   }

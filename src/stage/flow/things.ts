@@ -1,5 +1,5 @@
 import { Clip } from '../clip';
-import { apply, chain, identity, type Matrix, multiply, rotation, translation } from '../matrix';
+import { apply, chain, identity, type Matrix, multiply, type Point, rotation, translation } from '../matrix';
 import { type Node, Picture, Shape } from '../node';
 import type { Stage } from '../stage';
 import { isOnStage, left, Memory, shows } from './memory';
@@ -9,16 +9,18 @@ const TRAVEL = 4;
 
 interface Journey {
   since: number;
+  /** The middle of its place. Whatever lies on it turns and grows about that too. */
+  about: Point;
   /** How far from its place it still is at first, in pixels and degrees, and how much larger. */
   x: number;
   y: number;
   turn: number;
   size: number;
-  /** The child has just let go of it. */
-  given: boolean;
+  /** The child has just put it down. */
+  landing: boolean;
 }
 
-/** Whether one can be the other. Nothing shrinks or grows more than this on its way. */
+/** Nothing shrinks or grows more than this on its way. */
 const RESIZED = 2.5;
 
 /** Further than anything on the stage. */
@@ -34,6 +36,8 @@ interface Seen {
   turn: number;
   size: number;
   journey?: Journey;
+  /** In whose hands, or where, it turned up next. Nothing that turns up elsewhere comes from it. */
+  goesTo?: Clip;
 }
 
 interface Part {
@@ -59,6 +63,10 @@ function largest(node: Node, at: Matrix): Part | undefined {
 const length = ({ picture: { width, height }, at: [a, b, c, d] }: Part): number =>
   Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height);
 
+/** Whom the child carries is nothing that somebody holds next. */
+const lives = (node: Node): boolean =>
+  node instanceof Clip && (node.timeline.body !== undefined || node.shown.some(lives));
+
 export class Things {
   private readonly memory: Memory<Seen>;
 
@@ -72,18 +80,18 @@ export class Things {
 
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
-   * True while it comes from the child's hand.
+   * Says whether the child has just put it down.
    */
   follow(node: Node, own: Matrix): boolean {
     const { memory, stage } = this;
     const main = largest(node, own);
     if (!main || !isOnStage(stage, node)) return false;
     const { picture, at } = main;
-    const { x, y } = apply(at, picture.width / 2, picture.height / 2);
+    const middle = apply(at, picture.width / 2, picture.height / 2);
     // Off the upright: many pictures are mirrored left to right.
     const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
-    const seen: Seen = { node, kind, x, y, turn, size: length(main) };
+    const seen: Seen = { node, kind, ...middle, turn, size: length(main) };
     const itself = memory.before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
     memory.now.set(node, seen);
@@ -94,41 +102,55 @@ export class Things {
       seen.journey = undefined;
       return false;
     }
+    const { about } = journey;
     const size = 1 + (journey.size - 1) * still;
-    seen.x += journey.x * still;
-    seen.y += journey.y * still;
-    seen.turn += journey.turn * still;
-    seen.size *= size;
     const way = chain(
-      translation(seen.x, seen.y),
+      translation(about.x + journey.x * still, about.y + journey.y * still),
       rotation(journey.turn * still),
       [size, 0, 0, size, 0, 0],
-      translation(-x, -y),
+      translation(-about.x, -about.y),
     );
+    Object.assign(seen, apply(way, middle.x, middle.y));
+    seen.turn += journey.turn * still;
+    seen.size *= size;
     multiply(way, own, own);
-    return journey.given;
+    return journey.landing;
   }
 
   /** The way from the nearest thing that it can be and that has just vanished; from one of its own name, if there is any. */
   private setOut(here: Seen): Journey | undefined {
     let from: Seen | undefined;
     const away = ({ x, y, kind }: Seen) => Math.hypot(x - here.x, y - here.y) + (kind === here.kind ? 0 : FAR);
-    for (const there of this.memory.before.values()) {
-      const same = there.kind === here.kind || there.kind === '*' || here.kind === '*';
-      const grows = Math.max(there.size / here.size, here.size / there.size);
-      if (!same || grows > RESIZED || (from && away(from) < away(there)) || this.isThere(there)) continue;
-      from = there;
-    }
-    if (!from) return undefined;
+    for (const there of this.memory.before.values())
+      if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
+    const carried = from?.kind === here.kind ? undefined : this.under(here);
+    if (carried || !from) return carried;
+    from.goesTo = here.node.parent;
     const turn = from.kind === here.kind ? from.turn - here.turn : 0;
     return {
       since: this.stage.ticks,
+      about: { x: here.x, y: here.y },
       x: from.x - here.x,
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
       size: from.size / here.size,
-      given: from.kind === '*',
+      landing: from.kind === '*',
     };
+  }
+
+  /** The way of what it lies on, if the child has just put that down with everything on it. */
+  private under({ x, y }: Seen): Journey | undefined {
+    for (const { journey, size } of this.memory.now.values()) {
+      if (!journey?.landing || journey.since !== this.stage.ticks) continue;
+      if (Math.hypot(x - journey.about.x, y - journey.about.y) < size / 2) return journey;
+    }
+    return undefined;
+  }
+
+  private becomes(there: Seen, here: Seen): boolean {
+    if (there.goesTo && there.goesTo !== here.node.parent) return false;
+    const same = there.kind === '*' ? lives(here.node) || !lives(there.node) : [there.kind, '*'].includes(here.kind);
+    return same && Math.max(there.size / here.size, here.size / there.size) <= RESIZED && !this.isThere(there);
   }
 
   /** What the child has given away waits beside the stage; what was taken leaves an empty place. */

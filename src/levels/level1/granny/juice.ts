@@ -1,4 +1,4 @@
-import { note, send, sound } from '../../../controller/directions';
+import { feel, note, send, sound } from '../../../controller/directions';
 import { sipping } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 import { upright } from './captions';
@@ -46,5 +46,10 @@ granny('Mc_Gmtalk', {
   eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
   keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
   says: { words: 'text162', ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 },
-  follows: [sound('HurraySound'), send('currentBaby', 'hurray'), send('granny', 'normal')],
+  follows: [
+    sound('HurraySound'),
+    send('currentBaby', 'hurray'),
+    send('granny', 'normal'),
+    ...feel({ 'granny.at normal': 'atPemby' }),
+  ],
 });

@@ -23,8 +23,9 @@ const lookingUp = {
 
 /** What makes Granny look up from her card, and where she looks then: who does it, and their label. */
 const worthALook = {
-  aisle: ['waiter askorder', 'waiter ordertalk', 'waiter withorder', 'pemby1 blank'],
   tears: ['pemby1 tense', 'pemby1 sobbing'],
+  tearsInAisle: ['pemby tense', 'pemby sobbing'],
+  aisle: ['waiter askorder', 'waiter ordertalk', 'waiter withorder', 'pemby1 blank'],
   beside: [
     'pemby1 talkphone',
     'pemby1 laughbook',
@@ -40,7 +41,7 @@ const worthALook = {
 
 /** With every breath she looks where something happens, or reads on. */
 function notices(game: Game): void {
-  const happens = ['waiter', 'pemby1'].map((who) => `${who} ${actor(game, who).currentLabel}`);
+  const happens = ['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`);
   const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
   const looks = seen?.[0] ?? 'card';
   for (const name of ['farEye', 'nearEye']) {
@@ -48,7 +49,7 @@ function notices(game: Game): void {
     // Two breaths later she looks there anew.
     if (eye.currentLabel !== looks || eye.currentFrame % 75 >= 50) eye.gotoAndPlay(looks);
   }
-  actor(game, 'granny.at readbook.mouth').gotoAndStop(looks === 'tears' ? 'worried' : 'calm');
+  actor(game, 'granny.at readbook.mouth').gotoAndStop(looks.startsWith('tears') ? 'worried' : 'calm');
 }
 
 granny('Mc_Gmreadingbook', {

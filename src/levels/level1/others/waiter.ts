@@ -1,4 +1,4 @@
-import { actor, ask, othersAsk, run, send, silence, sound } from '../../../controller/directions';
+import { actor, ask, type Direction, othersAsk, run, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { captions } from '../../../library/caption';
 import { station } from '../../../library/station';
@@ -32,20 +32,24 @@ const small = { at: [-20.2, -142.5], scale: 0.191 } as const;
 const inDoor = { at: [11.8, -136.1], scale: 0.21 } as const;
 const atTable = { at: [2.8, -15.5], scale: 0.98 } as const;
 
-animation('waitercoming', {
-  frames: 41,
-  masks: { door: { path: door, steps: { 7: { path: null } } } },
-  children: {
-    waiter: {
-      of: 'mc_Waiterwalk',
-      mask: 'door',
-      ...small,
-      sync: 0,
-      keys: { 7: inDoor, 40: { ...atTable, sync: 0 } },
+/** He steps into the doorway and comes up to the table. */
+const comes = (name: string, walking: string, frames: number, follows: Direction[]): void =>
+  animation(name, {
+    frames,
+    masks: { door: { path: door, steps: { 7: { path: null } } } },
+    children: {
+      waiter: {
+        of: walking,
+        mask: 'door',
+        ...small,
+        sync: 0,
+        keys: { 7: inDoor, 40: { ...atTable, sync: 0 } },
+      },
     },
-  },
-  follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'askorder')],
-});
+    follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), ...follows],
+  });
+comes('waitercoming', 'mc_Waiterwalk', 41, [send('waiter', 'askorder')]);
+comes('waitercomingwithtray', 'mc_Waiterwalkwithtray', 42, [send('waiter', 'ordertalk')]);
 
 animation('waitergoing', {
   frames: 42,
@@ -57,7 +61,7 @@ animation('waitergoing', {
       on: '0-40',
       ...atTable,
       sync: 0,
-      keys: { 33: { at: [14.9, -136.7], scale: 0.21, sync: 0 }, 40: { at: [-30.5, -142.5], scale: 0.19 } },
+      keys: { 33: { at: [14.9, -132.7], scale: 0.19, sync: 0 }, 40: { at: [-30.5, -139], scale: 0.172 } },
     },
   },
   follows: [
@@ -71,21 +75,6 @@ animation('waitergoing', {
       ),
     send('waiter', 'blank'),
   ],
-});
-
-animation('waitercomingwithtray', {
-  frames: 42,
-  children: {
-    waiter: {
-      of: 'mc_Waiterwalkwithtray',
-      on: '0-40',
-      at: [13.2, -122],
-      scale: 0.309,
-      sync: 0,
-      keys: { 40: { ...atTable, sync: 0 } },
-    },
-  },
-  follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), send('waiter', 'ordertalk')],
 });
 
 // How he moves.

@@ -1,3 +1,4 @@
+import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { pembyAt } from '../../cast';
 
@@ -41,6 +42,13 @@ pembyAt('Mc_pembystand_L', {
   shadow: shade(2, 176, 63, 14),
 });
 
+// The child sets her down at the window: her shadow comes with her feet.
+symbol('shadowAsSheLands', {
+  frames: 6,
+  stops: [5],
+  children: { shadow: { of: 'Symbol37', alpha: 0, keys: { 2: { alpha: 0 }, 5: { alpha: 1 } } } },
+});
+
 pembyAt('Mc_pembystandingnearwindowcopy', {
   shows: {
     normal: 'bodyBaby34normal_rcopy',
@@ -57,5 +65,5 @@ pembyAt('Mc_pembystandingnearwindowcopy', {
     'look granny': 'bodyBaby34normallookgranny_1',
     blank: null,
   },
-  shadow: { of: 'Symbol37', at: [-8, 203], scale: [0.62, 0.42] },
+  shadow: { of: 'shadowAsSheLands', at: [-8, 203], scale: [0.62, 0.42] },
 });

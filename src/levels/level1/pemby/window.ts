@@ -5,13 +5,13 @@ import { pemby } from '../../cast';
 
 const lookingOut = { frames: 25, mouth: 'smile' } as const;
 /** Her hand on the sill. */
-const sill = { to: [-98, 66], turn: 40, elbow: 0 } as const;
+const sill = { to: [-102, 72], turn: 52, elbow: 0, longer: 0.1 } as const;
 
 pemby('bodyBaby34lookout', {
   ...lookingOut,
   hair: 0,
   eyes: 'outside',
-  farHand: 'lettingGo',
+  farHand: 'flat',
   front: { far: '0-' },
   keys: {
     0: { far: sill, head: { turn: -3, x: -4 }, body: { lean: -2 } },
@@ -26,14 +26,14 @@ pemby('bodyBaby34lookout', {
 const leaning = {
   body: { lean: -7, x: -6 },
   head: { turn: -5, x: -6 },
-  far: { to: [-126, 22], turn: 125, elbow: 0.1 },
+  far: { to: [-147, 4], turn: 132, elbow: 0.1, longer: 0.2 },
   near: { by: [-8, 0], turn: 8 },
 } as const;
 pemby('bodyBaby34touchesglass', {
   frames: 113,
   hair: 0,
   eyes: { 0: 'mirror', 29: 'atGrandpa', 100: 'mirror' },
-  farHand: { 0: 'farResting', 4: 'scared', 108: 'farResting' },
+  farHand: { 0: 'farResting', 4: 'lettingGo', 108: 'farResting' },
   front: { far: '4-107' },
   keys: {
     9: leaning,

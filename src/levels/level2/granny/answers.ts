@@ -20,7 +20,27 @@ idle('grannyWorries', {
   arms: { near: { to: [36, -62], turn: 92 } },
   breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
 });
-moodsOf('grannySits', { atEase: 'Mc_Gmsittingnormal', glad: 'grannyLooksAtPemby', worried: 'grannyWorries' });
+// Or she shows the photo the way home to its shelf, which is to the right of her.
+granny('grannyShowsTheWay', {
+  body: 'seated',
+  frames: 30,
+  headTurned: '3-27',
+  eyes: 'aside',
+  mouth: 'smile',
+  nearHand: 'open',
+  front: { near: '0-' },
+  keys: {
+    0: { near: { by: [0, 0] }, head: { turn: 0 } },
+    9: { near: { to: [152, -46], turn: -100, elbow: 1 }, head: { turn: 4 }, body: { lean: 2 } },
+    27: { near: { to: [152, -56], turn: -108 }, head: { turn: 6 }, body: { lean: 2 } },
+  },
+});
+moodsOf('grannySits', {
+  atEase: 'Mc_Gmsittingnormal',
+  glad: 'grannyLooksAtPemby',
+  worried: 'grannyWorries',
+  showing: 'grannyShowsTheWay',
+});
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 

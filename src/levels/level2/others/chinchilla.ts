@@ -102,16 +102,20 @@ symbol('Mc_Ratrun', () => ({
     13: landed,
   }),
 }));
-// From there it runs on, in two bounds and always larger.
+// From there it runs on, in two bounds and always larger. On the rug it hops round, to see what Granny says.
+const onRug = [-299.3, 351.3] as const;
 symbol('Mc_Ratrun01', () => ({
   frames: 21,
   ...chinchilla({
     0: landed,
-    3: { at: [-73, 70.7], scale: [1.1, 0.96] },
-    8: { ...stretched, at: [-142.6, 53.8], scale: [1.35, 1.17], turn: 6, tail: { turn: -28 } },
-    14: { at: [-218.1, 184.1], scale: [1.5, 1.41], turn: -14 },
-    18: { ...stretched, at: [-257.5, 285], scale: [1.8, 1.6], turn: -4, tail: { turn: -20 } },
-    20: { at: [-299.3, 351.3], scale: [1.73, 1.73] },
+    2: { at: [-73, 70.7], scale: [1.1, 0.96] },
+    6: { ...stretched, at: [-142.6, 53.8], scale: [1.35, 1.17], turn: 6, tail: { turn: -28 } },
+    10: { at: [-218.1, 184.1], scale: [1.5, 1.41], turn: -14 },
+    13: { ...stretched, at: [-257.5, 275], scale: [1.8, 1.6], turn: -4, tail: { turn: -20 } },
+    15: { at: onRug, scale: [1.8, 1.65] },
+    17: { ...sitting, at: [onRug[0], onRug[1] - 26], scale: [0.6, 1.8] },
+    18: { ...sitting, at: [onRug[0], onRug[1] - 26], scale: [-0.6, 1.8] },
+    20: { ...sitting, at: onRug, scale: [-1.73, 1.73] },
   }),
 }));
 

@@ -78,6 +78,11 @@ pembyFront('bodyBabykeepingtheframe', {
     44: { ...hanging, head: { turn: 0, x: 0 }, body: { turn: 0 } },
   },
   carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -22] } } } },
-  cues: { 15: [play('sailingPhoto', 1)], 30: [send('photo', 'there'), grandparents('atEase')] },
+  cues: {
+    8: [send('granny3.waiting', 'showing'), send('grandpa.reading', 'glad')],
+    15: [play('sailingPhoto', 1)],
+    30: [send('photo', 'there')],
+    36: [grandparents('atEase')],
+  },
   follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
 });

@@ -128,10 +128,10 @@ symbol('Mc_Coinsall', {
   labels: { falling: 0, heaped: 1, scattering: 2, lying: 3, blank: 4 },
   stops: [0],
   children: {
-    bag: { ...emptyBag, on: '1-3' },
     falling: { of: 'coinsfalling', on: '0' },
     ...heap(({ far, ...coin }) => ({ ...coin, on: '1' })),
     scattering: { of: 'coinspreadbyrabbit', on: '2' },
     lying: { of: 'coinspread', on: '3' },
+    bag: { ...emptyBag, on: '1-3' },
   },
 });

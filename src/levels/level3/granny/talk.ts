@@ -8,13 +8,16 @@ import { animation, granny } from '../../cast';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
-const inviting: Stance = { near: { to: [146, -52], turn: -142, elbow: 1 }, head: { turn: 3.5 } };
-const asking: Stance = { near: { to: [150, -40], turn: -128 }, head: { turn: -2 } };
+/** Over Pemby's hat, at the stall behind her. */
+const inviting: Stance = { far: { to: [-168, -158], turn: 110, elbow: 1, longer: 0.15 }, head: { turn: 3.5 } };
+const asking: Stance = { far: { to: [-162, -170], turn: 130 }, head: { turn: -2 } };
+/** On its way there and back her hand passes Pemby's face. */
+const passing: Stance = { far: { to: [-52, -70], turn: 110, elbow: 1 } };
 granny('Mc_GmLetmebuy', {
   frames: 145,
   eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },
-  nearHand: { 0: 'closed', 6: 'palm', 139: 'closed' },
-  keys: { 11: inviting, 40: asking, 72: inviting, 102: asking, 132: inviting, 144: 'rest' },
+  farHand: { 0: 'open', 6: 'palm', 139: 'open' },
+  keys: { 6: passing, 13: inviting, 40: asking, 72: inviting, 102: asking, 132: inviting, 138: passing, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
 });

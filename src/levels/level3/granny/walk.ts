@@ -8,7 +8,14 @@ import { emptyBasket } from './basket';
 
 // Granny comes down the street after Pemby, and is worn out.
 
-symbol('Mc_Gmwalkcopy2', () => walking({ stride: 18, carries: emptyBasket }));
+symbol('Mc_Gmwalkcopy2', () =>
+  walking({
+    stride: 18,
+    carries: emptyBasket,
+    eyes: 'worried',
+    wears: { face: { frame: 1 }, mouth: lips('unhappy', '0-', 0.75, 0.8) },
+  }),
+);
 
 animation('Symbol1', {
   frames: 216,

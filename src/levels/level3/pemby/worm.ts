@@ -4,6 +4,7 @@ import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods } from '../../../rigs/pemby/idle';
 import type { Child } from '../../../stage/symbol';
 import { pemby } from '../../cast';
+import { wormPeepsOut } from '../onlookers';
 import { withBottle } from './moods';
 
 // A worm comes out of Pemby's pepper. She throws it away, cries, and laughs again once Granny has comforted her.
@@ -75,9 +76,10 @@ const startled = {
 pemby('bodyBaby34scared', {
   ...holding,
   frames: 13,
-  mouth: 'shocked',
+  mouth: { 0: 'smile', 4: 'shocked' },
   stares: true,
-  keys: { 6: startled, 9: { ...startled, head: { turn: 6, x: 4, y: -8 } }, 12: startled },
+  keys: { 3: 'rest', 8: startled, 10: { ...startled, head: { turn: 6, x: 4, y: -8 } }, 12: startled },
+  cues: { 4: wormPeepsOut },
   follows: [send('currentBaby', 'throwbell')],
 });
 

@@ -11,7 +11,8 @@ const each = (children: Record<string, Child>, more: Partial<Child>): Record<str
 
 /** They show one by one, as they are put in. */
 const bought = { ...jewellery, ...vegetables };
-const full = { packass1_1: jewellery.packass1, packnecklase1_1: jewellery.packnecklase1 };
+/** Full, it is taken as a whole. */
+const full = Object.fromEntries(Object.entries(bought).map(([name, goods]) => [`${name}_1`, goods]));
 
 symbol('Mc_basketcopy2', () => ({
   labels: { empty: 0, blank: 1, full: 2, taken: 3 },
@@ -20,9 +21,8 @@ symbol('Mc_basketcopy2', () => ({
     area: { ...area(-80, -84, 94, 60), on: '0-2' },
     ...each(
       basket({
-        ...each(jewellery, { on: '0', thing: true }),
+        ...each(bought, { on: '0', thing: true }),
         ...each(full, { on: '2' }),
-        ...each(vegetables, { thing: true }),
       }),
       { on: '0 2' },
     ),

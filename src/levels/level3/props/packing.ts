@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { inBag, packed } from '../../../rigs/granny/baskets';
-import type { Child } from '../../../stage/symbol';
+import type { Child, Key } from '../../../stage/symbol';
 
 // How goods get into what they are packed in. Each of them lies on the counter, then goes in, and stays there.
 
@@ -27,7 +27,7 @@ function filling(name: string, { kind, heap, size, taken }: Filling): void {
     const [across, down] = places[index];
     const keys = {
       [from]: lying,
-      [from + UP]: { at: [across, rim], scale: good.scale, turn: good.turn },
+      [from + UP]: { at: [across, rim], scale: size, turn: good.turn },
       [from + UP + DOWN]: { at: [across, down], scale: good.scale, turn: good.turn },
     } as const;
     return [`good${index + 1}`, { ...good, ...lying, keys }];
@@ -68,37 +68,54 @@ interface Casket {
   opening: readonly [back: number, front: number, deep: number];
   inside: string;
   edge: string;
-  lid: Child['keys'];
+  lid: Record<number, Key>;
   goods: Child;
 }
-/** A box on the counter: jewellery is lowered into it, behind its front, and it is shut. */
+/** Behind the counter's far edge a box comes up, and stands on the counter from frame 8 on. */
+const fromBelow = { 0: { at: [0, 50] }, 5: { at: [0, -20] }, 8: { at: [0, 0] } } as const;
+const farEdge = (until: number) => ({ path: 'M-90-120H90V-1H-90Z', steps: { [until]: { path: null } } });
+
+/** A box that is put on the counter: jewellery is lowered into it, behind its front, and it is shut. */
 function casket(name: string, { id, cut, opening: [back, front, deep], inside, edge, lid, goods }: Casket): void {
   const whole = drawing(id, { scale: 0.42 });
+  const hollow = {
+    path: `M${-back} ${cut - deep}H${back}L${front} ${cut}H${-front}Z`,
+    fill: inside,
+    stroke: edge,
+    width: 1.4,
+  };
   const lidOf = `lidOf${name}`;
   symbol(lidOf, {
     masks: { lid: { path: `M-60-60H60V${cut}H-60Z` } },
     children: { lid: { ...whole, mask: 'lid' } },
   });
+  const frontOf = `frontOf${name}`;
+  symbol(frontOf, {
+    masks: { front: { path: `M-60 ${cut}H60V60H-60Z` } },
+    children: { front: { ...whole, mask: 'front' } },
+  });
+  const openBox = `open${name}`;
+  symbol(openBox, {
+    children: {
+      front: { of: frontOf },
+      inside: { shape: hollow },
+      lid: { of: lidOf, ...lid[0] },
+    },
+  });
   symbol(name, {
     frames: 36,
     masks: {
-      front: { path: `M-60 ${cut}H60V60H-60Z` },
+      hidesBox: farEdge(5),
+      hidesLid: farEdge(20),
       above: { path: null, steps: { 12: { path: `M-90-120H90V${cut}H-90Z` } } },
     },
     children: {
       shut: { of: lidOf, on: '28-', keys: lid },
-      front: { ...whole, mask: 'front' },
+      front: { of: frontOf, on: '8-' },
       goods: { thing: true, ...goods, mask: 'above', on: '0-28' },
-      inside: {
-        on: '0-29',
-        shape: {
-          path: `M${-back} ${cut - deep}H${back}L${front} ${cut}H${-front}Z`,
-          fill: inside,
-          stroke: edge,
-          width: 1.4,
-        },
-      },
-      open: { of: lidOf, on: '0-27', keys: lid },
+      inside: { shape: hollow, on: '8-29' },
+      open: { of: lidOf, on: '8-27', keys: lid, mask: 'hidesLid' },
+      comes: { of: openBox, on: '0-7', keys: fromBelow, mask: 'hidesBox' },
     },
   });
 }
@@ -130,9 +147,11 @@ casket('jewelsIntoParcel', {
   inside: '#ffe9b8',
   edge: '#a8692a',
   lid: {
-    0: { at: [0, -60], turn: -8, alpha: 0 },
-    18: { at: [0, -60], turn: -8, alpha: 0 },
-    20: { at: [0, -34], turn: -8, alpha: 1 },
+    0: { at: [0, 40], turn: -8, alpha: 0 },
+    // It comes up after the box.
+    12: { at: [0, 40], turn: -8, alpha: 0 },
+    13: { alpha: 1 },
+    20: { at: [0, -34], turn: -8 },
     30: { at: [0, 0], turn: 0 },
   },
   goods: {

@@ -21,8 +21,8 @@ export const vegetableStall = (): Record<string, Child> => ({
 
 export const jewelleryStall = (): Record<string, Child> => ({
   packnecklase: { of: 'necklaceboxcopy', at: [688, 263], thing: true },
-  lip: onSheet('_445'),
   mirror1: { of: 'mirrorcopy2', at: [764, 279], turn: -65.7 },
+  lip: onSheet('_445'),
   mirrorMat: onSheet('_442'),
   lady: { of: 'mc_jewellerylady', at: [722.2, 216.6], scale: 0.96 },
   farCurtain: onSheet('sdfd'),

@@ -1,4 +1,5 @@
 import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import { onSheet } from '../../../library/sheet';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -28,4 +29,7 @@ export const seated = {
   arms: { near: { to: [48, 26], turn: 62 }, far: { to: [0, 30], turn: -58, elbow: 1 } },
 } as const satisfies Partial<GrannyPose>;
 
-idle('grannyWaitsOnChair', { ...seated, breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } });
+const waits = { ...seated, breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
+inMoods('grannyWaitsOnChair', 25, { calm: 'grannyOnChairIsCalm', worried: 'grannyOnChairSeesTears' });
+idle('grannyOnChairIsCalm', waits);
+idle('grannyOnChairSeesTears', { ...waits, eyes: 'concerned', mouth: 'unhappy' });

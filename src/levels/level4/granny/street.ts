@@ -77,7 +77,7 @@ const runs = { 20: atFlowers, 38: atGranny } as const;
 
 granny('Mc_Gmwalktohome', {
   frames: 45,
-  eyes: { 0: 'ahead', 17: 'worried', 38: 'concerned' },
+  eyes: { 0: 'ahead', 17: 'worried', 38: 'behind' },
   mouth: { 0: 'calm', 18: 'unhappy' },
   keys: {
     0: at(0, swings, [14], [-14]),
@@ -86,10 +86,17 @@ granny('Mc_Gmwalktohome', {
     24: at(24, pitches, [-36, 22, -28], [-12, 0, -12]),
     30: at(30, recovers, [-18, 6, -10], [-4]),
     35: at(35, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
-    38: at(38, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
-    41: { near: { to: [146, 26], turn: -33 } },
-    44: at(44, { head: { turn: 0, y: 0 }, near: { to: [141, 37], turn: -23 }, far: { by: [0, 0], turn: 0 } }, [0], [0]),
+    38: at(38, { ...heldByPemby, far: { to: [-140, -26], turn: 40 } }, [-36, 22, -28], [-12, 0, -12]),
+    41: { near: { to: [146, 26], turn: -33 }, far: { to: [-58, 12], turn: 4 } },
+    44: at(
+      44,
+      { head: { turn: 0, y: 0 }, near: { to: [141, 37], turn: -23 }, far: { to: [44, 24], turn: -40 } },
+      [0],
+      [0],
+    ),
   },
+  // She takes the basket into her other hand.
+  front: { far: '39-' },
   carries: {
     basket: { of: 'Mc_basket02copy2', with: 'farHand', level: true, at: [-12, 78], scale: 1.084 },
   },

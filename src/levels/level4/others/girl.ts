@@ -90,13 +90,14 @@ poorGirl('girlIsWorried', {
 
 inMoods('Girl_1normalcopy', 20, { ashamed: 'girlListens', amazed: 'girlBowsForHat' });
 const listens: Stance = { ...folded(1, 12), head: { turn: -5, y: 1.5 } };
-poorGirl('girlListens', {
+const sadly = {
   frames: 40,
   eyes: 'ashamed',
   mouth: 'sad',
   ...foldedHands,
   keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
-});
+} as const;
+poorGirl('girlListens', sadly);
 /** Down on her knees, so that little Pemby can reach her head. */
 const kneels: Stance = {
   body: { x: 0, y: 14 },
@@ -113,8 +114,9 @@ poorGirl('girlBowsForHat', {
   keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
 });
 
-inMoods('Girl_1normalhat', 20, { glad: 'girlStandsInHat', crowned: 'girlGetsHat' });
+inMoods('Girl_1normalhat', 20, { glad: 'girlStandsInHat', crowned: 'girlGetsHat', worried: 'girlWorriesInHat' });
 poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true });
+poorGirl('girlWorriesInHat', { ...sadly, hat: true });
 const delighted: Stance = {
   near: { to: [-4, -3], turn: -130, elbow: 0.25 },
   far: { to: [8.4, -2], turn: 130, elbow: 0.25 },
@@ -178,8 +180,8 @@ poorGirl('girlStepsIn', {
 });
 /** From behind the stall, and a little nearer; her shadow so much further down. */
 const way = (down: number): Record<number, Key> => ({
-  0: { at: [-33, -16 + 0.86 * down], scale: 0.86 },
-  8: { at: [11, -8 + 0.92 * down], scale: 0.92 },
+  0: { at: [-33, -25 + 0.78 * down], scale: 0.78 },
+  8: { at: [11, -18 + 0.84 * down], scale: 0.84 },
   14: { at: [-1, 1.4 + down], scale: 1 },
 });
 animation('Mc_girlin', {
@@ -195,10 +197,19 @@ animation('Mc_girlin', {
 // The chips: she has them, eats them, and throws the packet away.
 
 /** In her hand, and upright as long as she holds it before her. */
-const packet = { of: 'chips', with: 'farHand', at: [-6.4, 13.9], turn: -95, scale: 1.52 } as const;
+const packet = {
+  of: 'chips',
+  thing: 'girlsPacket',
+  with: 'farHand',
+  at: [-6.4, 13.9],
+  turn: -95,
+  scale: 1.52,
+} as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
+// Pemby speaks to her.
 poorGirl('Girl_1normalchips', {
   frames: 20,
+  eyes: 'right',
   farHand: 'gripping',
   keys: {
     0: { far: holding },
@@ -211,9 +222,11 @@ poorGirl('Girl_1normalchips', {
 const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
+/** On her chips, unless Pemby cries. */
+inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', concerned: 'Girl1_eyestense' });
 poorGirl('Girl_1normalchipseat', {
   frames: 49,
-  eyes: 'down',
+  wears: { eyes: { of: 'girlsEyesAtMeal' } },
   // The food goes from cheek to cheek.
   mouth: {
     0: 'calm',
@@ -239,7 +252,7 @@ poorGirl('Girl_1normalchipseat', {
     48: { near: lowered },
   },
   carries: {
-    packet,
+    packet: { ...packet, of: 'girlsPacket' },
     chip: { of: 'chipcopy', with: 'nearHand', on: '7-12', at: [1, 13], scale: 0.45, thing: false },
   },
   cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND')] },
@@ -256,11 +269,11 @@ poorGirl('Girl_1normalchipsthrow', {
     11: { far: { to: [44, 0], turn: -70 } },
     15: 'rest',
   },
-  carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.9, on: '0-8' } },
+  carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.28, on: '0-8' } },
   before: {
     flying: {
       of: 'emptyPacket',
-      thing: true,
+      thing: packet.thing,
       on: '9-15',
       keys: {
         9: { at: [68, -22], scale: 1.2, turn: -215 },
