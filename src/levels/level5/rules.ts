@@ -2,7 +2,6 @@ import {
   ask,
   enter,
   hide,
-  note,
   othersAsk,
   play,
   send,
@@ -14,6 +13,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { concern, content } from './onlookers';
+import { meanwhile } from './pemby/moods';
 
 // Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
 
@@ -129,13 +129,11 @@ level(5, {
       to: 'placepemby3',
       follows: [
         enter('pemby3', 'normal'),
+        meanwhile('pemby3', 'pumps'),
         othersAsk('h_gaskcan'),
         send('grandpa2', 'normal'),
-        send('pemby3.at normal.mood', 'pumps'),
         play('pump', 1),
         play('bucket.filling.water', 1),
-        // She doesn't look around before the bucket is full.
-        note({ responseTime: -60 }),
       ],
     },
     {
@@ -266,7 +264,12 @@ level(5, {
       taken: [send('Dgranny', 'withTray')],
       handTo: 'tableForGranny',
       to: 'placegranny',
-      follows: [send('granny3', 'callpemby'), show('ring', 'tray', 'juice')],
+      follows: [
+        send('granny3', 'callpemby'),
+        show('ring', 'tray', 'juice'),
+        wait('pemby8', 'normal'),
+        meanwhile('pemby8', 'looksRight'),
+      ],
     },
     {
       wish: 'h_htable',

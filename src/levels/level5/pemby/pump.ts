@@ -1,4 +1,3 @@
-import { send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { leaf } from '../../../library/leaf';
 import { onSheet, standing } from '../../../library/sheet';
@@ -6,6 +5,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { meanwhile } from './moods';
 
 // Pemby fills the bucket: she pushes the pump's lever down again and again, until the water stands at the brim.
 
@@ -29,13 +29,13 @@ symbol('pump', () => ({
 const pushes: Stance = {
   body: bending(-16, -4, 12),
   head: { turn: 4 },
-  far: { to: [-102, 106], turn: 10 },
+  far: { to: [-95, 104], turn: 10 },
   near: { to: [-90, 96], turn: 44 },
 };
 const lifts: Stance = {
   body: bending(-2, 4, 2),
   head: { turn: -3 },
-  far: { to: [-56, 66], turn: 34 },
+  far: { to: [-50, 70], turn: 34 },
   near: { to: [-44, 60], turn: 66 },
 };
 pemby('pembyPumps', {
@@ -47,5 +47,5 @@ pemby('pembyPumps', {
   farHand: { 0: 'farResting', 4: '-roundHandle', 74: 'farResting' },
   front: { near: '2-78', far: '2-78' },
   keys: { 0: 'rest', ...pumping(pushes, lifts), 82: 'rest' },
-  follows: [send('pemby3.at normal.mood', 'waits')],
+  follows: [meanwhile('pemby3', 'nothing')],
 });
