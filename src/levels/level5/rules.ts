@@ -132,8 +132,6 @@ level(5, {
         meanwhile('pemby3', 'pumps'),
         othersAsk('h_gaskcan'),
         send('grandpa2', 'normal'),
-        play('pump', 1),
-        play('bucket.filling.water', 1),
       ],
     },
     {

@@ -1,3 +1,4 @@
+import { play } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { leaf } from '../../../library/leaf';
 import { onSheet, standing } from '../../../library/sheet';
@@ -47,5 +48,6 @@ pemby('pembyPumps', {
   farHand: { 0: 'farResting', 4: '-roundHandle', 74: 'farResting' },
   front: { near: '2-78', far: '2-78' },
   keys: { 0: 'rest', ...pumping(pushes, lifts), 82: 'rest' },
+  cues: { 1: [play('pump', 1), play('bucket.filling.water', 1)] },
   follows: [meanwhile('pemby3', 'nothing')],
 });
