@@ -83,7 +83,7 @@ level(5, {
       wish: 'h_carrot',
       of: 'pemby',
       hand: 'carrot',
-      tap: 'carrot',
+      tap: ['carrot', 'pemby2.pembyhit'],
       follows: [hide('carrot'), send('pemby2', 'pullcarrot')],
     },
     {
@@ -248,7 +248,7 @@ level(5, {
       wish: 'h_coneflower',
       of: 'pemby',
       hand: 'pembyInFlowers',
-      tap: 'pemby8.pembyhit',
+      tap: ['pemby8.pembyhit', 'coneflower'],
       follows: [send('pemby8', 'pickconeflower')],
     },
     {
@@ -344,7 +344,7 @@ level(5, {
       wish: 'h_crown1',
       of: 'pemby',
       hand: 'grannyAtTable',
-      tap: 'granny3.ghit',
+      tap: ['granny3.ghit', 'pemby9.pembyhit'],
       follows: [send('granny3', 'placering'), send('pemby9', 'gotogranny')],
     },
   ],
