@@ -1,10 +1,10 @@
 import { play } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { leaf } from '../../../library/leaf';
-import { onSheet, standing } from '../../../library/sheet';
+import { onSheet } from '../../../library/sheet';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
+import type { ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 import { meanwhile } from './moods';
 
@@ -17,15 +17,22 @@ const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
     strokes.flatMap((frame, index) => [...(index ? [[frame - 8, up] as const] : []), [frame, down] as const]),
   );
 
-leaf('leverOfPump', 'pumpLever');
-symbol('pump', () => ({
+/** Its lever, which turns about its upper end. */
+const lever: ShapeDrawing[] = [
+  { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#4f907d', width: 11.5 },
+  { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#9fd6c4', width: 6 },
+  { path: 'M31 53V73', stroke: '#a97540', width: 14 },
+  { path: 'M31 53V73', stroke: '#f0c98e', width: 8.5 },
+  { path: 'M-8.5 0A8.5 8.5 0 1 0 8.5 0 8.5 8.5 0 1 0-8.5 0Z', fill: '#d7f1e7', stroke: '#4f907d', width: 2.6 },
+];
+symbol('pump', {
   frames: 91,
   stops: [0, 90],
   children: {
-    lever: { of: 'leverOfPump', ...standing('pumpLever'), turn: 0, keys: pumping({ turn: 0 }, { turn: -28 }) },
+    lever: { shape: lever, at: [214.3, 176.6], scale: 0.512, keys: pumping({ turn: 0 }, { turn: -28 }) },
     pump: onSheet('_72'),
   },
-}));
+});
 
 const pushes: Stance = {
   body: bending(-16, -4, 12),
