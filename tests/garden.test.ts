@@ -42,6 +42,7 @@ test('whoever is carried can be put on any part of what they wish for', async ()
   const { find, game } = await newGame({ level: 5 });
   const accepts = (place: string, x: number, y: number) => drawsAt(game.stage, find(place), { x, y });
   const meant: [what: string, place: string, x: number, y: number][] = [
+    ['Grandpa among his carrots', 'placepemby2', 300, 330],
     ['the pump', 'placepemby3', 215, 200],
     ['the pump', 'placegrandpa3', 215, 200],
     ['the left of the lavender', 'placepemby6', 60, 300],

@@ -1,7 +1,7 @@
 import { readFileSync, statSync } from 'node:fs';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { picture } from '../src/library/pictures';
+import { picture, pictureIds } from '../src/library/pictures';
 import { pictureFile } from '../src/platform/picture-files';
 import { pictureTable } from '../tools/pictures/cut';
 import { readSheet } from '../tools/pictures/sheets';
@@ -11,6 +11,11 @@ const committed = readFileSync('src/library/sheets.json', 'utf8');
 
 test('the committed table tells what the sheets say', () => {
   expect(committed, 'npm run pictures, then commit src/library/sheets.json').toBe(pictureTable());
+});
+
+test('the page loads every picture that a sheet draws', () => {
+  const loaded = new Set(manifest.image_manifest.map(({ id }) => id));
+  expect(pictureIds.filter((id) => !loaded.has(id))).toEqual([]);
 });
 
 test('every picture shows something, and all together are light enough for a phone', async () => {

@@ -23,6 +23,7 @@ import './grandpa/bucket';
 import './grandpa/captions';
 import './grandpa/moods';
 import './grandpa/stations';
+import './grandpa/table';
 import './grandpa/talk';
 import './grandpa/work';
 import './others/rabbit';

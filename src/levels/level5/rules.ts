@@ -2,7 +2,6 @@ import {
   ask,
   enter,
   hide,
-  note,
   othersAsk,
   play,
   send,
@@ -13,6 +12,8 @@ import {
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
+import { concern, content } from './onlookers';
+import { meanwhile } from './pemby/moods';
 
 // Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
 
@@ -27,6 +28,8 @@ level(5, {
     ticks: 30,
     follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket')],
   },
+
+  moods: { concern, relief: content },
 
   wishes: [
     {
@@ -80,7 +83,7 @@ level(5, {
       wish: 'h_carrot',
       of: 'pemby',
       hand: 'carrot',
-      tap: 'carrot',
+      tap: ['carrot', 'pemby2.pembyhit'],
       follows: [hide('carrot'), send('pemby2', 'pullcarrot')],
     },
     {
@@ -126,12 +129,9 @@ level(5, {
       to: 'placepemby3',
       follows: [
         enter('pemby3', 'normal'),
+        meanwhile('pemby3', 'pumps'),
         othersAsk('h_gaskcan'),
         send('grandpa2', 'normal'),
-        send('pemby3.at normal.mood', 'pumps'),
-        play('pump', 1),
-        play('bucket.filling.water', 1),
-        note({ responseTime: -30 }),
       ],
     },
     {
@@ -190,7 +190,7 @@ level(5, {
     {
       wish: 'h_pemby5',
       of: 'pemby',
-      bubble: { at: [160, 150], tail: 'right' },
+      bubble: { at: [146, 144], tail: 'right' },
       take: 'pemby4.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby4',
@@ -248,7 +248,7 @@ level(5, {
       wish: 'h_coneflower',
       of: 'pemby',
       hand: 'pembyInFlowers',
-      tap: 'pemby8.pembyhit',
+      tap: ['pemby8.pembyhit', 'coneflower'],
       follows: [send('pemby8', 'pickconeflower')],
     },
     {
@@ -262,7 +262,12 @@ level(5, {
       taken: [send('Dgranny', 'withTray')],
       handTo: 'tableForGranny',
       to: 'placegranny',
-      follows: [send('granny3', 'callpemby'), show('ring', 'tray', 'juice')],
+      follows: [
+        send('granny3', 'callpemby'),
+        show('ring', 'tray', 'juice'),
+        wait('pemby8', 'normal'),
+        meanwhile('pemby8', 'looksRight'),
+      ],
     },
     {
       wish: 'h_htable',
@@ -327,7 +332,7 @@ level(5, {
     {
       wish: 'h_ribbon',
       of: 'granny',
-      hand: 'ring',
+      hand: 'ribbon',
       take: 'ring',
       carry: 'Dribbon',
       from: 'ring',
@@ -339,7 +344,7 @@ level(5, {
       wish: 'h_crown1',
       of: 'pemby',
       hand: 'grannyAtTable',
-      tap: 'granny3.ghit',
+      tap: ['granny3.ghit', 'pemby9.pembyhit'],
       follows: [send('granny3', 'placering'), send('pemby9', 'gotogranny')],
     },
   ],

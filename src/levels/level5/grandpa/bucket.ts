@@ -3,6 +3,7 @@ import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
+import { waits } from './moods';
 
 // Grandpa on his feet: he takes the heavy bucket from Pemby, and puts it down by the flowers.
 
@@ -15,8 +16,8 @@ const standing = {
 /** It hangs from his farther hand, on Pemby's side. */
 const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 73], scale: 0.88 } as const satisfies Carried;
 
-grandpa('GPstandnormalstep03', standing);
-grandpa('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
+waits('GPstandnormalstep03', standing);
+waits('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
 grandpa('GPstandlaugh', {
   ...standing,
   frames: 14,

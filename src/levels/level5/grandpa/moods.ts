@@ -1,10 +1,10 @@
 import { actor, run, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { moodsOf } from '../../../library/moods';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
-import { withGlass } from '../../shared/juice';
+import { meanwhile } from '../pemby/moods';
 
 // How Grandpa sits in the garden and waits. Pemby stands on his nearer side, where he turns his head to her.
 
@@ -19,48 +19,19 @@ const laughing = {
 } as const satisfies GrandpaPose;
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
+/** How he waits beside Pemby, and the same worried, for as long as she frets. */
+export function faces(name: string, waiting: GrandpaPose): Record<'content' | 'worried', string> {
+  const moods = { content: `${name}Content`, worried: `${name}Worried` };
+  grandpa(moods.content, waiting);
+  grandpa(moods.worried, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' });
+  return moods;
+}
+export const waits = (name: string, waiting: GrandpaPose): void => inMoods(name, waiting.frames, faces(name, waiting));
+
 grandpa('GPsitingnormal', resting);
 grandpa('GPsitinghappy', laughing);
-grandpa('GPsitingnormallookatpemby', { ...resting, ...atPemby });
+waits('GPsitingnormallookatpemby', { ...resting, ...atPemby });
 grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
-
-// At the table she sits on his left, and he looks on.
-grandpa('grandpaBesidePemby', {
-  as: 'home',
-  frames: 26,
-  eyes: 'aside',
-  keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
-});
-const rejoicing = {
-  as: 'home',
-  frames: 12,
-  eyes: 'aside',
-  mouth: 'laughing',
-  keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
-} as const satisfies GrandpaPose;
-grandpa('grandpaRejoices', rejoicing);
-
-// He drinks his juice up, and then watches how the crown is made, with the empty glass in his hand.
-const withEmptyGlass = {
-  ...withGlass,
-  carries: { glass: { ...withGlass.carries.glass, of: 'emptyGlass' } },
-  arms: { near: { to: [-18, -28], turn: -92 } },
-} as const satisfies Partial<GrandpaPose>;
-grandpa('grandpaWatches', {
-  ...withEmptyGlass,
-  frames: 26,
-  eyes: 'aside',
-  keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
-});
-grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass });
-moodsOf('grandpaWithEmptyGlass', { watches: 'grandpaWatches', rejoices: 'grandpaSeesCrown' });
-symbol('grandpaWithJuice', {
-  stops: [85],
-  children: {
-    drinks: { of: 'Mc_juicedrinking', sync: 0, on: '0-84' },
-    drunkUp: { of: 'grandpaWithEmptyGlass', on: '85' },
-  },
-});
 
 // He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.
 symbol('GPsitinghappylookingatpemby', () => ({
@@ -71,7 +42,7 @@ symbol('GPsitinghappylookingatpemby', () => ({
       if (game.laughCount < 4 || actor(game, 'bunny').currentFrame > 0) return clip.gotoAndPlay(0);
       clip.stop();
       game.laughCount = 0;
-      run(game, [wait('pemby2', 'normal'), send('grandpa1', 'useshowel')]);
+      run(game, [wait('pemby2', 'normal'), meanwhile('pemby2', 'looksLeft'), send('grandpa1', 'useshowel')]);
     },
   },
 }));

@@ -1,7 +1,8 @@
-import { ask, hide, note, send, think, wait } from '../../../controller/directions';
+import { ask, hide, send, think, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
+import { meanwhile } from '../pemby/moods';
 import { atPemby } from './moods';
 
 // Grandpa talks with Pemby: seated in the garden, where she stands on his nearer side, and later on his feet beside her.
@@ -38,7 +39,7 @@ grandpa('GPsitingtalktopemby02', {
 grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
   says: { words: 'text144', at: [272, -240], from: 4, full: 14, to: 97 },
-  follows: [ask('h_showel'), note({ responseTime: 0 }), send('grandpa1', 'normal')],
+  follows: [ask('h_showel'), send('grandpa1', 'normal'), meanwhile('pemby2', 'nothing')],
 });
 
 grandpa('GPsitingtalktopemby4', {
@@ -49,8 +50,8 @@ grandpa('GPsitingtalktopemby4', {
 });
 
 /** On his feet he shows her the flowers behind her with an open hand, and later the dandelions behind the basket. */
-const asking: Stance = { head: { turn: 5 }, body: { lean: 3 }, far: { to: [164, 52], turn: 150 } };
-const showing: Stance = { head: { turn: 6 }, body: { lean: 4 }, far: { to: [178, 40], turn: 150 } };
+const asking: Stance = { head: { turn: 5 }, body: { lean: 3 }, far: { to: [154, 84], turn: 130 } };
+const showing: Stance = { head: { turn: 6 }, body: { lean: 4 }, far: { to: [160, 80], turn: 130 } };
 const nodding: Stance = { head: { turn: 5.7, y: 3 } };
 
 grandpa('GPstandtalktopemby01', {
@@ -89,5 +90,10 @@ grandpa('GPstandnormalstep03Dandelionsflower', {
   farHand: { 0: 'resting', 6: 'open', 86: 'resting' },
   keys: { 0: 'rest', 11: showing, 79: showing, 91: 'rest' },
   says: { words: 'text164', at: [-270, -275], tail: 'right', from: 4, full: 14, to: 78 },
-  follows: [think('h_crown', { at: [70, 200] }), send('pemby8', 'think'), send('grandpa4', 'normal')],
+  follows: [
+    think('h_crown', { at: [70, 200] }),
+    send('pemby8', 'think'),
+    meanwhile('pemby8', 'nothing'),
+    send('grandpa4', 'normal'),
+  ],
 });

@@ -1,5 +1,6 @@
 import { ask, othersAsk, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -162,11 +163,10 @@ symbol('Mc_Gmsittingputtinginpembyface', {
 });
 
 // Before that she looks at Pemby and listens, and in the end she laughs with her.
-idle('grannyBesidePemby', {
-  body: 'seated',
-  eyes: 'aside',
-  breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
-});
+const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
+idle('grannyListensToPemby', { ...listening, eyes: 'aside' });
+idle('grannyIsWorried', { ...listening, eyes: 'concerned', mouth: 'unhappy' });
+inMoods('grannyBesidePemby', 25, { content: 'grannyListensToPemby', worried: 'grannyIsWorried' });
 idle('grannyRejoices', {
   ...rejoicing,
   frames: [6, 14],

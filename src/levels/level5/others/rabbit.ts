@@ -8,6 +8,7 @@ import { eye } from '../../../rigs/eye';
 import { chain, rotation, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
+import { meanwhile } from '../pemby/moods';
 
 // The rabbit that lives under the carrot. It looks to the left; the scene has it the other way round.
 
@@ -254,6 +255,7 @@ animation('Symbol5_1', {
       loop('LaughSound', 'laughSND'),
       loop('GrandpaLaugh', 'gplaughSND'),
       send('grandpa1', 'laugh'),
+      meanwhile('pemby2', 'nothing'),
       send('pemby2', 'bunnylaugh'),
     ],
   },

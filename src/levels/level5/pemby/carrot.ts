@@ -8,6 +8,7 @@ import { moods, outfits } from '../../../rigs/pemby/idle';
 import { chain, type Matrix } from '../../../stage/matrix';
 import type { Child, Key } from '../../../stage/symbol';
 import { pemby } from '../../cast';
+import { meanwhile } from './moods';
 
 // Pemby tugs at the carrot, digs it free, pulls it out, and laughs at the rabbit that comes out after it.
 
@@ -223,7 +224,7 @@ pemby('bodyBaby34pullingcarrot', {
     send('carrot', 'pulled'),
     play('bunny', 1),
     send('currentBaby', 'normal'),
-    send('pemby2.at normal.mood', 'startled'),
+    meanwhile('pemby2', 'seesRabbit'),
   ],
 });
 

@@ -4,6 +4,7 @@ import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
+import { meanwhile } from './moods';
 import { places } from './places';
 import { way } from './ways';
 
@@ -26,11 +27,11 @@ pemby('bodyBaby34touchesDandelionsflower', {
   ...outfits.bows,
   frames: 134,
   eyes: { 0: 'down', 22: 'ahead' },
-  headTurned: '24-125',
+  headTurned: '24-',
   farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
   keys: { 0: 'rest', 9: touching, 19: touching, 29: turning, 121: turning, 133: 'rest' },
   says: { words: 'text163', at: [30, -266], from: 23, full: 33, to: 120 },
-  follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal')],
+  follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal'), meanwhile('pemby8', 'looksRight')],
 });
 
 // She points at the flowers on her left and looks at Grandpa on her right.

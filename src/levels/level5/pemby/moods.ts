@@ -1,4 +1,4 @@
-import { send, silence, sound } from '../../../controller/directions';
+import { actor, type Direction, send, silence, sound } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -14,10 +14,25 @@ idles(outfits.bows, {
   watch: 'bodyBaby34watch_l1',
   tense: 'bodyBaby34tense_l1',
   sobbing: 'bodyBaby34sobing_l1',
-  laugh: 'bodyBaby34laugh_l1copy',
   happy: 'bodyBaby34happyheart_Lnohat',
 });
-inMoods('bodyBaby34normall', 24, { waits: 'pembyInGarden', pumps: 'pembyPumps', startled: 'pembySeesRabbit' });
+const whileWaiting = {
+  nothing: 'pembyInGarden',
+  pumps: 'pembyPumps',
+  seesRabbit: 'pembySeesRabbit',
+  looksLeft: 'bodyBaby34normallook',
+  looksRight: 'bodyBaby34normallookatgp',
+};
+inMoods('bodyBaby34normall', 24, whileWaiting);
+/** What she does while she waits at a station, as in `meanwhile('pemby3', 'pumps')`: she is patient for longer then. */
+export const meanwhile =
+  (station: string, does: keyof typeof whileWaiting): Direction =>
+  (game) => {
+    actor(game, `${station}.at normal.mood`).gotoAndStop(does);
+    game.responseTime = does === 'nothing' ? 0 : -60;
+  };
+// Grandpa puts the bucket down beside her.
+idles({ ...outfits.bows, headTurned: true }, { laugh: 'bodyBaby34laugh_l1copy' });
 // She looks at the rabbit beside her.
 idles({ ...turned, eyes: 'mirror' }, { normal: 'bodyBaby34normalr' });
 idles(turned, {

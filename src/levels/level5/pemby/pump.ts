@@ -1,11 +1,12 @@
-import { send } from '../../../controller/directions';
+import { play } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { leaf } from '../../../library/leaf';
-import { onSheet, standing } from '../../../library/sheet';
+import { onSheet } from '../../../library/sheet';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
+import type { ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
+import { meanwhile } from './moods';
 
 // Pemby fills the bucket: she pushes the pump's lever down again and again, until the water stands at the brim.
 
@@ -16,26 +17,33 @@ const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
     strokes.flatMap((frame, index) => [...(index ? [[frame - 8, up] as const] : []), [frame, down] as const]),
   );
 
-leaf('leverOfPump', 'pumpLever');
-symbol('pump', () => ({
+/** Its lever, which turns about its upper end. */
+const lever: ShapeDrawing[] = [
+  { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#4f907d', width: 11.5 },
+  { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#9fd6c4', width: 6 },
+  { path: 'M31 53V73', stroke: '#a97540', width: 14 },
+  { path: 'M31 53V73', stroke: '#f0c98e', width: 8.5 },
+  { path: 'M-8.5 0A8.5 8.5 0 1 0 8.5 0 8.5 8.5 0 1 0-8.5 0Z', fill: '#d7f1e7', stroke: '#4f907d', width: 2.6 },
+];
+symbol('pump', {
   frames: 91,
   stops: [0, 90],
   children: {
-    lever: { of: 'leverOfPump', ...standing('pumpLever'), turn: 0, keys: pumping({ turn: 0 }, { turn: -28 }) },
+    lever: { shape: lever, at: [214.3, 176.6], scale: 0.512, keys: pumping({ turn: 0 }, { turn: -28 }) },
     pump: onSheet('_72'),
   },
-}));
+});
 
 const pushes: Stance = {
   body: bending(-16, -4, 12),
   head: { turn: 4 },
-  far: { to: [-102, 106], turn: 10 },
+  far: { to: [-95, 104], turn: 10 },
   near: { to: [-90, 96], turn: 44 },
 };
 const lifts: Stance = {
   body: bending(-2, 4, 2),
   head: { turn: -3 },
-  far: { to: [-56, 66], turn: 34 },
+  far: { to: [-50, 70], turn: 34 },
   near: { to: [-44, 60], turn: 66 },
 };
 pemby('pembyPumps', {
@@ -47,5 +55,6 @@ pemby('pembyPumps', {
   farHand: { 0: 'farResting', 4: '-roundHandle', 74: 'farResting' },
   front: { near: '2-78', far: '2-78' },
   keys: { 0: 'rest', ...pumping(pushes, lifts), 82: 'rest' },
-  follows: [send('pemby3.at normal.mood', 'waits')],
+  cues: { 1: [play('pump', 1), play('bucket.filling.water', 1)] },
+  follows: [meanwhile('pemby3', 'nothing')],
 });

@@ -79,7 +79,7 @@ pembyFront('bodyBabyputtingcrown', {
     legsCrowned: { of: 'Tween5', at: [0, 183.6], on: '16-33' },
   },
   keys: { 0: 'rest', 10: leaning, 16: leaning, 18: straightened, 21: leaning, 23: leaning, 34: 'rest' },
-  cues: { 16: [send('grandpa5.at drink.drunkUp', 'rejoices')] },
+  cues: { 16: [send('grandpa5.at drink.mood', 'rejoices')] },
   follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 

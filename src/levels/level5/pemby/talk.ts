@@ -3,6 +3,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { meanwhile } from './moods';
 
 // Pemby talks with Grandpa, who digs on her left, and stands on her right later.
 
@@ -32,7 +33,7 @@ pemby('bodyBaby34talktogp2', {
   front: { near: '6-92' },
   says: { words: 'text141', at: [50, -290], from: 4, full: 14, to: 87 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 87 },
-  follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal')],
+  follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal'), meanwhile('pemby2', 'looksLeft')],
 });
 
 const nodding = { head: { turn: -3, y: 2 } } as const;

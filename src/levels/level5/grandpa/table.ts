@@ -1,0 +1,43 @@
+import { symbol } from '../../../library';
+import { moodsOf } from '../../../library/moods';
+import type { GrandpaPose } from '../../../rigs/grandpa/figure';
+import { grandpa } from '../../cast';
+import { withGlass } from '../../shared/juice';
+import { faces } from './moods';
+
+// Grandpa at the garden table: Pemby sits on his left, and he looks on.
+
+const besidePemby = {
+  as: 'home',
+  frames: 26,
+  eyes: 'aside',
+  keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
+} as const satisfies GrandpaPose;
+grandpa('grandpaBesidePemby', besidePemby);
+const rejoicing = {
+  as: 'home',
+  frames: 12,
+  eyes: 'aside',
+  mouth: 'laughing',
+  keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
+} as const satisfies GrandpaPose;
+grandpa('grandpaRejoices', rejoicing);
+
+// He drinks his juice up, and then watches how the crown is made, with the empty glass in his hand.
+const withEmptyGlass = {
+  ...withGlass,
+  carries: { glass: { ...withGlass.carries.glass, of: 'emptyGlass' } },
+  arms: { near: { to: [-18, -28], turn: -92 } },
+} as const satisfies Partial<GrandpaPose>;
+grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass });
+moodsOf('grandpaHasDrunk', {
+  ...faces('grandpaHasDrunk', { ...besidePemby, ...withEmptyGlass }),
+  rejoices: 'grandpaSeesCrown',
+});
+symbol('grandpaWithJuice', {
+  stops: [85],
+  children: {
+    drinks: { of: 'Mc_juicedrinking', sync: 0, on: '0-84' },
+    mood: { of: 'grandpaHasDrunk', on: '85' },
+  },
+});
