@@ -124,6 +124,31 @@ test('what the child gives somebody is seen above everything else until it has a
   expect(topmost).not.toBe(menuCard);
 });
 
+test('a tray is put down with everything on it', async () => {
+  const play = await newGame({ level: 1, random: seeded(1) });
+  const { stage } = play.game;
+  const [tray, sandwich] = ['_265', 'sandvich1'].map((id) => image(id));
+  const seen = new Map<object, Seen>();
+  const canvas = ledger((thing) => void seen.set(thing.picture, thing));
+  const tick = stage.tick.bind(stage);
+  stage.tick = () => {
+    tick();
+    stage.paint(canvas, 1);
+  };
+  /** How far right of the tray's middle and how far below it the sandwich is. */
+  const onTray = () => {
+    const [under, lying] = [seen.get(tray!)!, seen.get(sandwich!)!];
+    return { x: lying.x - under.x, y: lying.y - under.y, trayAt: under.x };
+  };
+  while (grant(play).wish !== 'h_tray');
+  play.tick(2);
+  const flying = onTray();
+  play.tick(6);
+  const put = onTray();
+  expect(flying.trayAt - put.trayAt).toBeGreaterThan(50);
+  expect(Math.hypot(flying.x - put.x, flying.y - put.y)).toBeLessThan(5);
+});
+
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
 /** Whoever has gone further than this in a tick, in units of the stage, is elsewhere. */

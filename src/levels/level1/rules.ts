@@ -16,6 +16,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import type { Game } from '../../game';
+import { bites } from './pemby/meal';
 
 // Pemby and Granny ride on the train. One wish after the other; what they do in between, their animations tell.
 
@@ -38,10 +39,10 @@ function putDownSandwich(game: Game): void {
   const pemby = actor(game, 'pemby1');
   if (pemby.currentLabel !== 'eat') return;
   const { currentFrame } = pemby.find('at eat');
-  const bites = [10, 75, 135].filter((frame) => frame <= currentFrame).length;
+  const eaten = bites.filter((frame) => frame <= currentFrame).length;
   const leftover = actor(game, 'leftover');
-  leftover.visible = bites < 3;
-  leftover.gotoAndStop(bites);
+  leftover.visible = eaten < bites.length;
+  leftover.gotoAndStop(eaten);
 }
 
 level(1, {

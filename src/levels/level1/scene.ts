@@ -74,8 +74,6 @@ symbol('Mc_updown', () => ({
   children: {
     cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
     frndpopup: { of: 'bubble', at: [391.9, -14.5] },
-    // At the window. The child lifts her over the table.
-    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [157.1, 57], scale: 0.64, skew: [0, 180] },
 
     napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriage) },
     book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
@@ -92,6 +90,7 @@ symbol('Mc_updown', () => ({
 
     pemby1: { of: 'Mc_pembystand_L', at: [-222.5, 49.2], scale: 0.582 },
     granny: { of: 'Mc_Grandmaall', at: [-95.1, 70.1], turn: 5.2 },
+    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [157.1, 57], scale: 0.64, skew: [0, 180] },
     waiter: { of: 'Mc_Waiter', at: [69.5, 5.5], scale: 1.1 },
 
     glass: { of: 'Symbol131', ...standing('glassnew', carriage) },

@@ -1,4 +1,5 @@
 import { feel } from '../../controller/directions';
+import { symbol } from '../../library';
 
 // Those who look on: whom they look at, and how what happens to Pemby shows in their faces.
 
@@ -41,4 +42,16 @@ export const grannyComforts = feel({
   'lady.at normal': 'watching',
   'foodStall.cook': 'glad',
   'flowerStall.keeper.keeper.face': 'atPemby',
+});
+
+// "Oh!": a seller's mouth.
+symbol('sellersOh', {
+  children: {
+    oh: {
+      shape: [
+        { path: 'M-7 3A7 8.5 0 0 1 7 3 7 8.5 0 0 1-7 3Z', fill: '#8e2a3c' },
+        { path: 'M-4.5 8A5 4 0 0 1 4.5 8 6 5 0 0 1-4.5 8Z', fill: '#f27f8f' },
+      ],
+    },
+  },
 });

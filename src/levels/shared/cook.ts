@@ -60,6 +60,7 @@ inMoods('Mc_Foodmerchantnormal', 14, {
 symbol('cookStands', () =>
   posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
 );
+// He waves goodbye.
 const inwards: Stance = { far: { to: [36, -9], turn: 160, elbow: 1 } };
 const outwards: Stance = { far: { to: [45, -6], turn: 202, elbow: 1 } };
 symbol('cookWaves', () =>

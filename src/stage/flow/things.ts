@@ -28,7 +28,9 @@ const FAR = 1e6;
 
 interface Seen {
   node: Node;
-  /** Its name, or the picture that most of it is. */
+  /** What most of it is. */
+  picture: string;
+  /** Its name, or that picture. */
   kind: string;
   /** The middle of that picture, as it was painted. */
   x: number;
@@ -91,7 +93,7 @@ export class Things {
     // Off the upright: many pictures are mirrored left to right.
     const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
-    const seen: Seen = { node, kind, ...middle, turn, size: length(main) };
+    const seen: Seen = { node, picture: picture.id, kind, ...middle, turn, size: length(main) };
     const itself = memory.before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
     memory.now.set(node, seen);
@@ -126,7 +128,9 @@ export class Things {
     const carried = from?.kind === here.kind ? undefined : this.under(here);
     if (carried || !from) return carried;
     from.goesTo = here.node.parent;
-    const turn = from.kind === here.kind ? from.turn - here.turn : 0;
+    // What is drawn differently there was upright.
+    const alike = from.kind === here.kind || from.picture === here.picture;
+    const turn = (alike ? from.turn : 0) - here.turn;
     return {
       since: this.stage.ticks,
       about: { x: here.x, y: here.y },

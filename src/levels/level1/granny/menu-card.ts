@@ -21,7 +21,7 @@ const lookingUp = {
   head: { turn: -2.8 },
 } as const;
 
-/** What makes Granny look up from her card, and where she looks then: who does it, and their label. */
+/** Where Granny looks up from her card to, and for whom at which label. The first that happens counts. */
 const worthALook = {
   tears: ['pemby1 tense', 'pemby1 sobbing'],
   tearsInAisle: ['pemby tense', 'pemby sobbing'],

@@ -23,6 +23,9 @@ symbol('sandwichcopy', {
   children: { sandwich: { of: 'sandw', mask: 'left', at: [-33, -24], scale: 0.2 } },
 });
 
+/** The frames on which a bite of it is off; with the last one nothing is left. */
+export const bites = [10, 75, 135] as const;
+
 /** Both hands hold the sandwich: before her, or at her mouth. */
 const sandwich = (y: number): Stance => ({
   near: { to: [18, y], turn: 120, elbow: 0 },
@@ -64,9 +67,9 @@ pemby('bodyBaby34eatingsandwitch', {
       with: 'hands',
       at: [0, -12],
       scale: 1.2,
-      on: '0-134',
+      on: `0-${bites[2] - 1}`,
       frame: 0,
-      steps: { 10: { frame: 1 }, 75: { frame: 2 } },
+      steps: { [bites[0]]: { frame: 1 }, [bites[1]]: { frame: 2 } },
     },
   },
   cues: {

@@ -51,9 +51,8 @@ pemby('bodyBaby34keepingphone', {
   keys: {
     0: { far: atEar, head: { turn: -2 } },
     4: { far: { to: [-102, 24], turn: 110 }, head: { turn: 0 } },
-    9: { far: { to: [-94, 52], turn: 60 }, head: { turn: -4, x: -2, y: 4 }, body: { lean: -1 } },
-    13: { far: { to: [-90, 74], turn: 35 } },
-    16: { far: { to: [-90, 78], turn: 30 }, head: { turn: -7, x: -6, y: 8 }, body: { lean: -3 } },
+    9: { far: { to: [-92, 44], turn: 70 }, head: { turn: -4, x: -2, y: 4 }, body: { lean: -1 } },
+    16: { far: { to: [-84, 58], turn: 40 }, head: { turn: -7, x: -6, y: 8 }, body: { lean: -3 } },
     25: 'rest',
   },
   cues: { 17: [send('phone', 'there')] },

@@ -106,8 +106,8 @@ pemby('keepingphotointable', {
   },
   keys: {
     0: held,
-    8: { near: { to: [2, 80], turn: 60 }, head: { turn: -5, x: 0, y: 8 }, body: { lean: 0, stretch: -0.03 } },
-    12: { near: { to: [2, 80], turn: 60 }, head: { turn: -5, y: 8 }, body: { stretch: -0.03 } },
+    8: { near: { to: [2, 62], turn: 60 }, head: { turn: -5, x: 0, y: 8 }, body: { lean: 0, stretch: -0.03 } },
+    12: { near: { to: [2, 62], turn: 60 }, head: { turn: -5, y: 8 }, body: { stretch: -0.03 } },
     24: 'rest',
   },
   cues: { 11: [show('photo')] },

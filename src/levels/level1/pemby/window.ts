@@ -50,7 +50,7 @@ const listening = {
   hair: 0,
   keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
 } as const;
-pemby('bodyBaby34normal_ratgm', { ...listening, headTurned: true, eyes: 'worriedAside' });
+pemby('bodyBaby34normal_ratgm', { ...listening, headTurned: true, eyes: 'worriedAside', mouth: 'wonder' });
 pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
 
 const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;

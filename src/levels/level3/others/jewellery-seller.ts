@@ -106,16 +106,14 @@ inMoods('Mc_Jewellerycharacter', 25, {
 });
 const breathes = { frames: 25, keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' } } as const;
 act('jewellerStands', breathes);
-act('jewellerWatches', { ...breathes, wears: { eyes: { of: 'doc_01_eyecopy' } } });
-const aside = (open: number): SellersPose => ({
+const atGranny = { eyes: { of: 'doc_01_eyecopy' } } as const;
+act('jewellerWatches', { ...breathes, wears: atGranny });
+const gasps = (open: number): SellersPose => ({
   ...breathes,
-  wears: {
-    eyes: { of: 'doc_01_eyecopy' },
-    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, open, 0, 0]) },
-  },
+  wears: { ...atGranny, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, open, 0, 0]) } },
 });
-act('jewellerIsSorry', aside(0.35));
-act('jewellerIsStartled', aside(0.7));
+act('jewellerIsSorry', gasps(0.35));
+act('jewellerIsStartled', gasps(0.7));
 
 animation('Mc_Jewellerycharactertalk', {
   frames: 27,
@@ -125,7 +123,7 @@ animation('Mc_Jewellerycharactertalk', {
 inMoods('jewellerChats', 27, { glad: 'jewellerChatsGladly', sorry: 'jewellerIsSorry' });
 act('jewellerChatsGladly', {
   frames: 27,
-  wears: { mouth: { of: 'doc_01_lipstalk', frame: 0 }, eyes: { of: 'doc_01_eyecopy' } },
+  wears: { ...atGranny, mouth: { of: 'doc_01_lipstalk', frame: 0 } },
   keys: { 13: { head: { turn: 4.3 }, body: { stretch: 0.01 } }, 26: 'rest' },
 });
 

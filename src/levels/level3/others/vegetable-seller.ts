@@ -48,16 +48,6 @@ const head = (name: string, eyes: Child): void =>
 head('man_head', { of: 'man_eye' });
 head('greengrocerLooksAside', { of: 'greengrocersLook' });
 head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
-symbol('sellersOh', {
-  children: {
-    oh: {
-      shape: [
-        { path: 'M-7 3A7 8.5 0 0 1 7 3 7 8.5 0 0 1-7 3Z', fill: '#8e2a3c' },
-        { path: 'M-4.5 8A5 4 0 0 1 4.5 8 6 5 0 0 1-4.5 8Z', fill: '#f27f8f' },
-      ],
-    },
-  },
-});
 parts('manlip', [null, '_459', null]);
 parts('man_pam1', ['_470', '_455', null, null, null]);
 parts('man_pam', [null, '_456']);

@@ -3,7 +3,7 @@ import { captions } from '../../../library/caption';
 // What Pemby says in the market. She stands further from the viewer at the vegetables than at the jewellery.
 
 captions(38, {
-  text126: ['You look tired,', 'Granny. Some water?'],
+  text126: ['You look tired,', 'Granny.', 'Some water?'],
 });
 captions(32, {
   text130: ['I like this one,', 'Granny. May I', 'have it, please?'],

@@ -125,13 +125,14 @@ serving('Mc_Foodmerchantgivingburger', {
   pushes: [18, 52],
 });
 
+// He looks at the banknote and puts it away under the counter.
 act('Mc_Foodmerchanttakemoney', {
   frames: 14,
   wears: { nearHand: { of: 'GBNGBCXVBB', at: translation(-25.9, 55.1) } },
   keys: {
     0: { near: { to: [-16, 28], turn: -140 }, head: { turn: 0 } },
-    7: { near: { to: [-17, 25], turn: -145 }, head: { turn: -5.2 } },
-    13: { near: { to: [-20, 34], turn: -120 }, head: { turn: 0 } },
+    6: { near: { to: [-17, 25], turn: -145 }, head: { turn: -5.2 } },
+    13: { near: { to: [-20, 62], turn: -60 }, head: { turn: 0 } },
   },
   carries: { money: { of: 'doller', with: 'nearHand', at: [0.5, 10], turn: 90, scale: 0.332 } },
   follows: [ask('h_askflowershop'), send('shopkp', 'normal')],

@@ -206,7 +206,7 @@ const packet = {
   scale: 1.52,
 } as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
-// Pemby speaks to her.
+// She looks at Pemby, who speaks to her.
 poorGirl('Girl_1normalchips', {
   frames: 20,
   eyes: 'right',

@@ -44,6 +44,8 @@ pemby('bodyBaby34talkingtogranny', {
 
 pemby('bodyBaby34normal_rlookingatwrap', {
   ...withBasket,
+  // She has just been given it.
+  carries: { ...withBasket.carries, basket: { ...withBasket.carries.basket, thing: true } },
   frames: 24,
   eyes: 'mirror',
   mouth: 'unhappy',

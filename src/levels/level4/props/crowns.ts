@@ -15,7 +15,8 @@ const violet = { crown: onSheet('pflower', at(39.1, 153.9)) };
 prop('Symbol11copy5', { there: violet, taken: {} });
 prop('Symbol11copy7', { there: violet, taken: {} });
 prop('Symbol11copy6', { there: { crown: onSheet('bflower', at(95.5, 151.3)) }, taken: {} });
-prop('Symbol11', { there: { crown: { of: '_520', at: [14, 33.6], scale: [0.155, -0.155] } }, taken: {} });
+// In her hand it is as large as on the pointer.
+prop('Symbol11', { there: { crown: { of: 'Bitmap49', at: [0.6, -8.9], scale: 0.637 } }, taken: {} });
 
 // The steps of the stall lie over the flowers behind them.
 symbol('Symbol176', () => ({ children: { steps: onSheet('_543', translation(133.8, 250.4)) } }));

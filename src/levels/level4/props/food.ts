@@ -10,7 +10,7 @@ leaf('emptyPacket', 'Bitmap108', { scale: 0.5 });
 const lying: Record<string, Child> = { packet: { of: 'emptyPacket', thing: 'emptyPacket' } };
 prop('chipscopy4', { lying, gone: {}, thrown: lying }, area(-16, -17.5, 16, 17.5));
 
-/** The frame on which she has taken so many chips more than the first one. */
+/** She takes a chip every 49 frames. On this one she has taken so many after the first. */
 const taken = (chips: number): number => 7 + 49 * chips;
 const [opened, crumpled] = [taken(0), taken(12)];
 const open = `${opened}-${crumpled - 1}`;
@@ -42,6 +42,7 @@ symbol('girlsPacket', {
       },
       on: open,
     },
+    // As large as it lies on the ground later.
     crumpled: { of: 'emptyPacket', scale: 0.84, on: `${crumpled}` },
   },
 });
