@@ -3,7 +3,7 @@ import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { withBottle } from './moods';
 
-// Pemby comes down the street to the vegetables, ahead of Granny.
+// Pemby comes down the street to the vegetables.
 
 pemby('bodyBaby34walk', {
   ...walking(),
@@ -11,8 +11,6 @@ pemby('bodyBaby34walk', {
   behind: { shadow: { of: 'Symbol61', at: [-8, 255], scale: [0.85, 0.6] } },
 });
 
-/** She is there first, and looks round for Granny. */
-const there = { at: [-143.6, -1.9], scale: 0.461 } as const;
 animation('walkofpemby', {
   frames: 172,
   stops: [0],
@@ -20,15 +18,14 @@ animation('walkofpemby', {
     pemby: {
       of: 'bodyBaby34walk',
       sync: 4,
-      on: '0-135',
+      on: '0-170',
       keys: {
-        0: { at: [245, -43], scale: 0.412 },
+        0: { at: [381.4, -128.8], scale: 0.344 },
         // Until here the jewellery stall hides her.
-        17: { at: [184.5, -36], scale: 0.422 },
-        135: there,
+        52: { at: [184.5, -36], scale: 0.422 },
+        170: { at: [-143.6, -1.9], scale: 0.461 },
       },
     },
-    waiting: { of: 'bodyBaby34normallookatgmwithbottle', sync: 0, on: '136-170', ...there },
   },
   cues: { 29: [loop('WalkSound', 'walkSND')] },
   follows: [enter('pemby1', 'normal')],
