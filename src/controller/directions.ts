@@ -26,9 +26,12 @@ export const send =
   (game) =>
     actor(game, clip).gotoAndStop(to);
 
-/** What happens shows in those who look on, as in `feel({ 'cook.at normal': 'frightened' })`. */
-export const feel = (moods: Record<string, string>): Direction[] =>
-  Object.entries(moods).map(([who, mood]) => send(`${who}.mood`, mood));
+/** What happens shows in those who look on, as in `feel('frightened', 'girl.at normal', 'cook.at normal')`. */
+export const feel =
+  (mood: string, ...who: string[]): Direction =>
+  (game) => {
+    for (const one of who) actor(game, `${one}.mood`).gotoAndStop(mood);
+  };
 
 export const play =
   (clip: string, from: string | number): Direction =>

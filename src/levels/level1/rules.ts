@@ -61,8 +61,8 @@ level(1, {
   moods: {
     looks: ['lookdown'],
     stares: ['lookatgranny'],
-    concern: feel({ 'granny.at normal': 'worried' }),
-    relief: feel({ 'granny.at normal': 'calm' }),
+    concern: [feel('worried', 'granny.at normal')],
+    relief: [feel('calm', 'granny.at normal')],
   },
 
   wishes: [

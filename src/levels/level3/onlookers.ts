@@ -3,49 +3,32 @@ import { symbol } from '../../library';
 
 // Those who look on: whom they look at, and how what happens to Pemby shows in their faces.
 
-export const content = feel({
-  'pemby1.at normal': 'glad',
-  'pemby1.at watch': 'glad',
-  'pemby1.at tense': 'tense',
-  'granny1.at normal': 'atPemby',
-  'granny1.at normalbottle': 'calm',
-  'granny2.at normal': 'atSeller',
-  'granny2.at ladytalk.chat': 'glad',
-  'granny3.at normal': 'atPemby',
-  'granny3.at normalnecklase': 'calm',
-  'shopkp.at normal': 'watching',
-  'lady.at normal': 'watching',
-  'lady.at talk.chat': 'glad',
-  'foodStall.cook': 'glad',
-  'flowerStall.keeper.keeper.face': 'glad',
-});
-export const concern = feel({
-  'granny1.at normal': 'worried',
-  'granny1.at normalbottle': 'worried',
-  'granny2.at normal': 'worried',
-  'granny2.at ladytalk.chat': 'worried',
-  'granny3.at normal': 'worried',
-  'granny3.at normalnecklase': 'worried',
-  'shopkp.at normal': 'sorry',
-  'lady.at normal': 'sorry',
-  'lady.at talk.chat': 'sorry',
-});
-export const grannyIsTired = feel({ 'pemby1.at normal': 'worried', 'pemby1.at watch': 'worried' });
-export const wormPeepsOut = feel({
-  'granny1.at normal': 'worried',
-  'shopkp.at normal': 'startled',
-  'lady.at normal': 'startled',
-  'foodStall.cook': 'sorry',
-  'flowerStall.keeper.keeper.face': 'worried',
-});
-export const grannyComforts = feel({
-  'pemby1.at tense': 'comforted',
-  'granny1.at normal': 'atPemby',
-  'shopkp.at normal': 'watching',
-  'lady.at normal': 'watching',
-  'foodStall.cook': 'glad',
-  'flowerStall.keeper.keeper.face': 'atPemby',
-});
+export const relief = [
+  feel('glad', 'pemby1.at normal', 'pemby1.at watch', 'granny2.at ladytalk.chat', 'lady.at talk.chat'),
+  feel('glad', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
+  feel('tense', 'pemby1.at tense'),
+  feel('atPemby', 'granny1.at normal', 'granny3.at normal'),
+  feel('atSeller', 'granny2.at normal'),
+  feel('calm', 'granny1.at normalbottle', 'granny3.at normalnecklase'),
+  feel('watching', 'shopkp.at normal', 'lady.at normal'),
+];
+export const concern = [
+  feel('worried', 'granny1.at normal', 'granny1.at normalbottle', 'granny2.at normal', 'granny2.at ladytalk.chat'),
+  feel('worried', 'granny3.at normal', 'granny3.at normalnecklase'),
+  feel('worried', 'shopkp.at normal', 'lady.at normal', 'lady.at talk.chat'),
+];
+
+export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
+export const wormPeepsOut = [
+  feel('worried', 'granny1.at normal', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
+  feel('startled', 'shopkp.at normal', 'lady.at normal'),
+];
+export const grannyComforts = [
+  feel('comforted', 'pemby1.at tense'),
+  feel('atPemby', 'granny1.at normal', 'flowerStall.keeper.keeper.face'),
+  feel('watching', 'shopkp.at normal', 'lady.at normal'),
+  feel('glad', 'foodStall.cook'),
+];
 
 // "Oh!": a seller's mouth.
 symbol('sellersOh', {

@@ -2,66 +2,40 @@ import { feel, send } from '../../controller/directions';
 
 // Those who look on: what happens beside them shows in their faces.
 
-const face = (who: string, mood: string): Record<string, string> =>
-  Object.fromEntries(['farEye', 'nearEye', 'mouth'].map((part) => [`${who}.${part}`, mood]));
+/** While somebody eats, only their face changes. */
+const atMeal = (who: string): string[] => ['farEye', 'nearEye', 'mouth'].map((part) => `${who}.at eat.${part}`);
+const flowerSeller = 'flowerSeller.keeper.face';
 
 /** Pemby has to wait for what she wishes, and frets. */
-export const concern = feel({
-  'granny1.at normal': 'worried',
-  ...face('granny1.at eat', 'concerned'),
-  'granny2.at normal': 'worried',
-  'granny2.at normalgo': 'worriedBehind',
-  'granny2.at normalnobasket': 'worriedBehind',
-  'granny2.at normalnobasket1': 'worried',
-  'girl.at eat.eyes': 'concerned',
-  'girl.at withhat': 'worried',
-  'shopkp.at normal': 'sorry',
-  'flowerSeller.keeper.face': 'worried',
-});
-export const relief = feel({
-  'granny1.at normal': 'calm',
-  ...face('granny1.at eat', 'glad'),
-  'granny2.at normal': 'calm',
-  'granny2.at normalgo': 'behind',
-  'granny2.at normalnobasket': 'behind',
-  'granny2.at normalnobasket1': 'atPemby',
-  'girl.at eat.eyes': 'glad',
-  'girl.at withhat': 'glad',
-  'shopkp.at normal': 'glad',
-  'flowerSeller.keeper.face': 'atPemby',
-});
+export const concern = [
+  feel('worried', 'granny1.at normal', ...atMeal('granny1'), 'granny2.at normal', 'granny2.at normalnobasket1'),
+  feel('worriedBehind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
+  feel('worried', 'girl.at eat.eyes', 'girl.at withhat', 'shopkp.at normal', flowerSeller),
+];
+export const relief = [
+  feel('calm', 'granny1.at normal', 'granny2.at normal'),
+  feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
+  feel('atPemby', 'granny2.at normalnobasket1', flowerSeller),
+  feel('glad', ...atMeal('granny1'), 'girl.at eat.eyes', 'girl.at withhat', 'shopkp.at normal'),
+];
 
-export const girlCries = feel({
-  ...face('pemby1.at eat', 'concerned'),
-  ...face('granny1.at eat', 'concerned'),
-  'shopkp.at normal': 'sorry',
-  'flowerSeller.keeper.face': 'worried',
-});
-export const girlHasChips = feel({
-  ...face('granny1.at eat', 'glad'),
-  'shopkp.at normal': 'glad',
-  'flowerSeller.keeper.face': 'glad',
-});
+export const girlCries = feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
+export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
 
-export const pembyAtFlowers = feel({ 'flowerSeller.keeper.face': 'atPemby' });
+export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
-export const grannyFalls = feel({
-  'girl.at normal': 'frightened',
-  'shopkp.at normal': 'frightened',
-  'flowerSeller.keeper.face': 'worried',
-});
+export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 /** On her way home, she looks back at Pemby, who has helped her. */
-export const grannyStands = feel({
-  'granny2.at normalgo': 'behind',
-  'granny2.at normalnobasket': 'behind',
-  'girl.at normal': 'worried',
-  'shopkp.at normal': 'glad',
-  'flowerSeller.keeper.face': 'atPemby',
-});
+export const grannyStands = [
+  feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
+  feel('worried', 'girl.at normal'),
+  feel('glad', 'shopkp.at normal'),
+  feel('atPemby', flowerSeller),
+];
 
 /** They wave until Pemby has gone. */
-export const allSayGoodbye = [...feel({ 'shopkp.at normal': 'waving' }), send('girl', 'bye')];
+export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
-export const hatComesOff = feel({ 'girl.at lookpemby': 'amazed' });
-export const girlGetsHat = feel({ 'girl.at withhat': 'crowned' });
-export const girlKeepsHat = feel({ 'girl.at withhat': 'glad' });
+export const hatComesOff = feel('amazed', 'girl.at lookpemby');
+export const girlGetsHat = feel('crowned', 'girl.at withhat');
+export const girlKeepsHat = feel('glad', 'girl.at withhat');

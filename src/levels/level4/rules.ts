@@ -88,7 +88,7 @@ level(4, {
       from: 'chips',
       handTo: 'girl',
       to: 'girl',
-      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), ...girlHasChips],
+      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), girlHasChips],
     },
 
     // Granny pays, and they go over to the flowers.
@@ -118,7 +118,7 @@ level(4, {
       leaves: 'pemby1',
       handTo: 'flowers',
       to: flowers,
-      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop'), ...pembyAtFlowers],
+      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop'), pembyAtFlowers],
     },
     {
       wish: 'h_askshop',

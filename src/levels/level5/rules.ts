@@ -12,7 +12,7 @@ import {
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { concern, content } from './onlookers';
+import { concern, relief } from './onlookers';
 import { meanwhile } from './pemby/moods';
 
 // Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
@@ -29,7 +29,7 @@ level(5, {
     follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket')],
   },
 
-  moods: { concern, relief: content },
+  moods: { concern, relief },
 
   wishes: [
     {

@@ -53,7 +53,7 @@ export const cook: Figure = {
 };
 inMoods('Mc_Foodmerchantnormal', 14, {
   glad: 'cookStands',
-  sorry: 'cookIsSorry',
+  worried: 'cookIsWorried',
   frightened: 'cookIsFrightened',
   waving: 'cookWaves',
 });
@@ -94,7 +94,7 @@ symbol('cooksSmallMouth', {
 });
 const smallMouth: Carried = { of: 'cooksSmallMouth', with: 'head', over: true, at: [-3.55, -36.05], scale: 1.14 };
 // Somebody cries, or falls.
-symbol('cookIsSorry', () =>
+symbol('cookIsWorried', () =>
   posed(cook, {
     frames: 30,
     wears: { eyes: { of: 'cookLooksLeft' } },

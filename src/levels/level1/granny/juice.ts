@@ -50,6 +50,6 @@ granny('Mc_Gmtalk', {
     sound('HurraySound'),
     send('currentBaby', 'hurray'),
     send('granny', 'normal'),
-    ...feel({ 'granny.at normal': 'atPemby' }),
+    feel('atPemby', 'granny.at normal'),
   ],
 });

@@ -101,7 +101,7 @@ const act = acting(({ sinks, ...given }: SellersPose) => {
 inMoods('Mc_Jewellerycharacter', 25, {
   glad: 'jewellerStands',
   watching: 'jewellerWatches',
-  sorry: 'jewellerIsSorry',
+  worried: 'jewellerIsWorried',
   startled: 'jewellerIsStartled',
 });
 const breathes = { frames: 25, keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' } } as const;
@@ -112,7 +112,7 @@ const gasps = (open: number): SellersPose => ({
   ...breathes,
   wears: { ...atGranny, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, open, 0, 0]) } },
 });
-act('jewellerIsSorry', gasps(0.35));
+act('jewellerIsWorried', gasps(0.35));
 act('jewellerIsStartled', gasps(0.7));
 
 animation('Mc_Jewellerycharactertalk', {
@@ -120,7 +120,7 @@ animation('Mc_Jewellerycharactertalk', {
   children: { chat: { of: 'jewellerChats' } },
   follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
 });
-inMoods('jewellerChats', 27, { glad: 'jewellerChatsGladly', sorry: 'jewellerIsSorry' });
+inMoods('jewellerChats', 27, { glad: 'jewellerChatsGladly', worried: 'jewellerIsWorried' });
 act('jewellerChatsGladly', {
   frames: 27,
   wears: { ...atGranny, mouth: { of: 'doc_01_lipstalk', frame: 0 } },

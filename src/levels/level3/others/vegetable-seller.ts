@@ -100,13 +100,13 @@ const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, giv
 inMoods('man_normal', 25, {
   glad: 'greengrocerStands',
   watching: 'greengrocerWatches',
-  sorry: 'greengrocerIsSorry',
+  worried: 'greengrocerIsWorried',
   startled: 'greengrocerIsStartled',
 });
 const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
 act('greengrocerStands', nods);
 act('greengrocerWatches', { ...nods, wears: { head: { of: 'greengrocerLooksAside' } } });
-act('greengrocerIsSorry', {
+act('greengrocerIsWorried', {
   ...nods,
   wears: {
     head: { of: 'greengrocerLooksAside' },

@@ -37,15 +37,15 @@ symbol('grannysBurger', {
 const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 /** Her eyes are on her burger, until the girl comes. */
-inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', concerned: 'concernedFar' });
-inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', concerned: 'concernedNear' });
+inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
+inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', worried: 'concernedNear' });
 leaf('grannysCalmMouth', '_562');
 leaf('grannysSadMouth', '_563');
 talkingMouth('grannyChews', [
   [{ of: 'grannysCalmMouth' }, 6],
   [{ of: 'grannysCalmMouth', at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
 ]);
-inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', concerned: 'grannysSadMouth' });
+inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: 'grannysSadMouth' });
 granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,

@@ -223,7 +223,7 @@ const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
 /** On her chips, unless Pemby cries. */
-inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', concerned: 'Girl1_eyestense' });
+inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
 poorGirl('Girl_1normalchipseat', {
   frames: 49,
   wears: { eyes: { of: 'girlsEyesAtMeal' } },
@@ -332,7 +332,7 @@ speech('Girl_1thanks', {
   ...foldedHands,
   front: { near: '0-', far: '0-' },
   arms: delighted,
-  follows: [send('pemby2', 'bye'), send('girl', 'withhat'), ...girlKeepsHat],
+  follows: [send('pemby2', 'bye'), send('girl', 'withhat'), girlKeepsHat],
 });
 
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });

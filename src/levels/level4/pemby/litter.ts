@@ -78,7 +78,7 @@ pemby('bodyBaby34talkingtobeggar2', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },
-  follows: [send('currentBaby', 'removehat'), ...hatComesOff],
+  follows: [send('currentBaby', 'removehat'), hatComesOff],
 });
 
 /** She bows deep, so that her hand gets hold of the brim. */
@@ -150,7 +150,7 @@ pemby('bodyBaby34givinghattobeggar', {
   behind: {
     shadow: { ...shade(-6, 255, 83, 20), keys: { 15: { x: -6 }, 25: { x: -52 }, 30: { x: -52 }, 41: { x: -6 } } },
   },
-  cues: { 30: [send('girl', 'withhat'), ...girlGetsHat] },
+  cues: { 30: [send('girl', 'withhat'), girlGetsHat] },
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],
 });
 

@@ -33,10 +33,10 @@ talkingMouth('pembyStopsSmiling', [
   [chewing(-1, 0.42, -0.16), 9],
   [chewing(1, 0.5, -0.2), 9],
 ]);
-inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', concerned: 'pembyStopsSmiling' });
+inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' });
 /** She looks at her food, until she hears the girl. */
-inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', concerned: 'Eyebkink001tenseupcopy' });
-inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', concerned: 'Eyeblink002tenseupcopy' });
+inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
+inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
 const atMouth = { near: { to: [12, 18], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
@@ -68,7 +68,7 @@ pemby('bodyBaby34eatinganimation', {
       // The girl comes once, when both of them eat.
       (game) => {
         if (game.girlCome)
-          run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein'), ...girlCries]);
+          run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein'), girlCries]);
       },
     ],
   },

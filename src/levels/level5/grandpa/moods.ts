@@ -20,9 +20,9 @@ const laughing = {
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
 /** How he waits beside Pemby, and the same worried, for as long as she frets. */
-export function faces(name: string, waiting: GrandpaPose): Record<'content' | 'worried', string> {
-  const moods = { content: `${name}Content`, worried: `${name}Worried` };
-  grandpa(moods.content, waiting);
+export function faces(name: string, waiting: GrandpaPose): Record<'calm' | 'worried', string> {
+  const moods = { calm: `${name}Calm`, worried: `${name}Worried` };
+  grandpa(moods.calm, waiting);
   grandpa(moods.worried, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' });
   return moods;
 }

@@ -166,7 +166,7 @@ symbol('Mc_Gmsittingputtinginpembyface', {
 const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
 idle('grannyListensToPemby', { ...listening, eyes: 'aside' });
 idle('grannyIsWorried', { ...listening, eyes: 'concerned', mouth: 'unhappy' });
-inMoods('grannyBesidePemby', 25, { content: 'grannyListensToPemby', worried: 'grannyIsWorried' });
+inMoods('grannyBesidePemby', 25, { calm: 'grannyListensToPemby', worried: 'grannyIsWorried' });
 idle('grannyRejoices', {
   ...rejoicing,
   frames: [6, 14],
