@@ -6,9 +6,10 @@ import type { Child, Place, SymbolDefinition } from '../../stage/symbol';
 import { onFrames, placesByFrame } from '../../stage/timeline';
 import { bodyOf } from './body';
 import { type Figure, type Piece, SIDES, type Side, type Tone } from './figure';
+import { type InFront, type Layer, Layers } from './layers';
 import type { Skeleton } from './skeleton';
 import { type Movement, postures } from './stance';
-import type { Swap, Swaps } from './swap';
+import { type Swaps, share } from './swap';
 
 /** A thing that a figure wears or carries. */
 export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
@@ -44,113 +45,78 @@ export interface Pose extends Movement, Pick<SymbolDefinition<Game>, 'labels' | 
   behind?: Record<string, Child>;
 }
 
-/** From front to back. What both hands hold in front of everything lies between them and the forearms. */
-const LAYERS = ['hands', 'held', 'forearms', 'head', 'table', 'near', 'body', 'legs', 'back', 'far'] as const;
-type Layer = (typeof LAYERS)[number];
+/** The space in which something moves with a part of the body. */
+function spaceOf(figure: Figure, part: Carried['with'], now: Skeleton): Matrix {
+  if (part === 'head' || part === 'body') return now[part];
+  const hand = (side: Side) => chain(now[side].hand, figure[side].hand.rest);
+  if (part !== 'hands') return hand(part === 'nearHand' ? 'near' : 'far');
+  const [near, far] = SIDES.map(hand);
+  return translation((near[4] + far[4]) / 2, (near[5] + far[5]) / 2);
+}
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
   const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
-  const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const { table = {}, before, behind, labels, masks, stops, scripts } = given;
-  const turned = onFrames(headTurned === true ? '0-' : headTurned, frames);
+  const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const stances = postures(figure, { ...given, speaks });
-  const body = bodyOf(figure, stances, turned);
+  const body = bodyOf(figure, stances, onFrames(headTurned === true ? '0-' : headTurned, frames));
   const bones = stances.map(body.bones);
-  const layers = Object.fromEntries(LAYERS.map((layer) => [layer, {}])) as Record<Layer, Record<string, Child>>;
-  layers.table = table;
+  const layers = new Layers(frames, front);
 
-  /** Puts a child into its layer; on the frames on which its arm is in front, into the one there. */
-  const put = (layer: Layer, name: string, child: Child, arm?: Side, ahead: Layer = 'hands') => {
-    const shown = onFrames(child.on ?? '0-', frames);
-    const comes = arm && front[arm] ? onFrames(front[arm], frames) : [];
-    const inFront = shown.map((on, frame) => on && comes[frame] === true);
-    const inPlace = shown.map((on, frame) => on && !comes[frame]);
-    if (inFront.includes(true)) layers[ahead][name] = { ...child, on: inFront };
-    if (inPlace.includes(true)) layers[layer][name in layers[ahead] ? `${name}Back` : name] = { ...child, on: inPlace };
-  };
-
-  /** A piece of the figure or, on their frames, what the pose shows in its place; the first that fits. */
-  const piece = (
-    layer: Layer,
-    name: string,
-    own: Piece,
-    bone: (now: Skeleton) => Matrix,
-    ...front: [Side?, Layer?]
-  ) => {
-    const free = new Array<boolean>(frames).fill(true);
-    const talks = figure.speech?.[tone];
-    const speech = name === 'mouth' && speaks && talks ? [{ of: talks, sync: 0, on: speaks }] : [];
-    const swaps: Swap[] = [...[wears[name] ?? []].flat(), ...speech, ...[looks[name] ?? []].flat(), {}];
-    for (const [
-      index,
-      { of = own.of, frame = own.frame, sync, free: plays, on = '0-', at = own.rest },
-    ] of swaps.entries()) {
-      const shown = onFrames(on, frames).map((wanted, frame) => wanted && free[frame]);
-      for (const [frame, taken] of shown.entries()) if (taken) free[frame] = false;
+  const talks = speaks && figure.speech?.[tone];
+  const speech: Swaps = talks ? { mouth: { of: talks, sync: 0, on: speaks } } : {};
+  /** A piece of the figure, or what the pose shows in its place. */
+  const piece = (layer: Layer, name: string, own: Piece, bone: (now: Skeleton) => Matrix, inFront?: InFront) => {
+    const swaps = [wears, speech, looks].flatMap((all) => all[name] ?? []);
+    for (const [index, { on, of = own.of, frame, sync, free, at = own.rest }] of share(swaps, frames).entries()) {
       const hangs = (now: Skeleton) => chain(bone(now), at);
       const moves = (frame: number) => placeOf(hangs(bones[frame]));
-      const child: Child = {
-        of,
-        on: shown,
-        hangs,
-        moves,
-        ...(plays ? { free: plays } : sync === undefined ? { frame } : { sync }),
-      };
-      put(layer, `${name}${index || ''}`, child, ...front);
+      const plays = free ? { free } : sync === undefined ? { frame: frame ?? own.frame } : { sync };
+      layers.put(layer, `${name}${index || ''}`, { of, on, hangs, moves, ...plays }, inFront);
     }
   };
-
-  const spaces: Record<Carried['with'], (now: Skeleton) => Matrix> = {
-    nearHand: ({ near }) => chain(near.hand, figure.near.hand.rest),
-    farHand: ({ far }) => chain(far.hand, figure.far.hand.rest),
-    hands(now) {
-      const [near, far] = [spaces.nearHand(now), spaces.farHand(now)];
-      return translation((near[4] + far[4]) / 2, (near[5] + far[5]) / 2);
-    },
-    head: ({ head }) => head,
-    body: ({ body }) => body,
-  };
-  /** What it carries with a hand, or wears on head or body: over it, or under it. */
-  const things = (layer: Layer, holder: Carried['with'], over: boolean, arm?: Side) => {
+  /** What moves with a part of the body: over it, or under it. */
+  const things = (layer: Layer, part: Carried['with'], over: boolean, inFront?: InFront) => {
     // What somebody wears isn't handed over.
-    const held = holder !== 'head' && holder !== 'body';
+    const thing = part !== 'head' && part !== 'body';
     for (const [name, { with: by, over: above = false, level, ...child }] of Object.entries(carries)) {
-      if (by !== holder || above !== over) continue;
+      if (by !== part || above !== over) continue;
       const places = placesByFrame(child, frames);
       const hangs = (now: Skeleton, frame: number) => {
-        const space = spaces[holder](now);
+        const space = spaceOf(figure, part, now);
         const { at, scale, turn } = places[frame];
         const inside = chain(translation(...at), rotation(turn), [scale[0], 0, 0, scale[1], 0, 0]);
         return chain(level ? translation(space[4], space[5]) : space, inside);
       };
       const moves = (frame: number): Place => ({ ...placeOf(hangs(bones[frame], frame)), alpha: places[frame].alpha });
-      put(layer, name, { thing: held, ...child, hangs, moves }, arm, over ? 'hands' : 'held');
+      layers.put(layer, name, { thing, ...child, hangs, moves }, inFront);
     }
   };
 
-  for (const side of SIDES) {
+  // Front to back within each layer.
+  for (const arm of SIDES) {
     const {
       hand,
       forearm,
       upper,
-      lies = figure.frontal ? 'across' : side === 'near' ? 'before' : 'behind',
-    } = figure[side];
+      lies = figure.frontal ? 'across' : arm === 'near' ? 'before' : 'behind',
+    } = figure[arm];
     const outer = lies === 'behind' ? 'far' : 'near';
-    // An arm that rests behind the body comes before it as a whole.
-    const shoulder = () =>
-      lies === 'before'
-        ? piece('near', `${side}Upper`, upper, (now) => now[side].upper)
-        : piece('far', `${side}Upper`, upper, (now) => now[side].upper, side, 'near');
-    const sleeve = () => piece(outer, `${side}Forearm`, forearm, (now) => now[side].forearm, side, 'forearms');
+    // One that rests behind the body comes before it as a whole.
+    const comes: InFront | undefined = lies === 'before' ? undefined : { arm, in: 'near' };
+    const shoulder = () => piece(comes ? 'far' : 'near', `${arm}Upper`, upper, (now) => now[arm].upper, comes);
+    const sleeve = () => piece(outer, `${arm}Forearm`, forearm, (now) => now[arm].forearm, { arm, in: 'forearms' });
     if (figure.rolledSleeves) shoulder();
     if (figure.sleeves) sleeve();
-    things(outer, `${side}Hand`, true, side);
-    piece(outer, `${side}Hand`, hand, (now) => now[side].hand, side);
-    things(outer, `${side}Hand`, false, side);
+    things(outer, `${arm}Hand`, true, { arm, in: 'hands' });
+    piece(outer, `${arm}Hand`, hand, (now) => now[arm].hand, { arm, in: 'hands' });
+    things(outer, `${arm}Hand`, false, { arm, in: 'held' });
     if (!figure.sleeves) sleeve();
     if (!figure.rolledSleeves) shoulder();
-
+  }
+  things('near', 'hands', false, { arm: 'near', in: 'held' });
+  for (const side of SIDES) {
     if (figure.stiffLegs) piece('legs', `${side}Leg`, figure.stiffLegs[side].leg, (now) => now.stiffLegs![side]);
     if (!figure.legs) continue;
     const { foot, shin, thigh } = figure.legs[side];
@@ -160,22 +126,16 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     piece('legs', `${side}Thigh`, thigh, ({ legs }) => legs![side].upper);
     if (figure.sleeves) shoe();
   }
-  things('near', 'hands', false, 'near');
   for (const part of ['head', 'body'] as const) {
     things(part, part, true);
-    const hips = part === 'body' ? figure.hips : undefined;
-    for (const [name, own] of Object.entries(hips ?? {})) piece(part, name, own, (now) => now.hips);
+    if (part === 'body')
+      for (const [name, own] of Object.entries(figure.hips ?? {})) piece(part, name, own, (now) => now.hips);
     for (const [name, own] of Object.entries(figure[part])) piece(part, name, own, (now) => now[part]);
     things(part, part, false);
   }
   for (const [name, own] of Object.entries(figure.back ?? {})) piece('back', name, own, ({ head }) => head);
+  for (const [name, child] of Object.entries(table)) layers.put('table', name, child);
 
-  const children = Object.assign(
-    {},
-    says && { words: popsIn(says) },
-    before,
-    ...LAYERS.map((layer) => layers[layer]),
-    behind,
-  );
+  const children = { ...(says && { words: popsIn(says) }), ...before, ...layers.children, ...behind };
   return { frames, labels, masks, stops, scripts, children, body };
 }

@@ -1,5 +1,6 @@
 import type { Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
+import { onFrames } from '../../stage/timeline';
 
 /** Another piece in place of one of the figure's, on the frames given or always. */
 export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'free' | 'on'> {
@@ -8,6 +9,16 @@ export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'free' | 'on
 
 /** By piece: one, or several for different frames; the first that fits shows. */
 export type Swaps = Record<string, Swap | Swap[]>;
+
+/** Which swap shows on which frames: the first that fits. Those that none wants are left to the piece itself, the last one. */
+export function share(swaps: readonly Swap[], frames: number): (Swap & { on: readonly boolean[] })[] {
+  const free = new Array<boolean>(frames).fill(true);
+  return [...swaps, {}].map((swap: Swap) => {
+    const on = onFrames(swap.on ?? '0-', frames).map((wanted, frame) => wanted && free[frame]);
+    for (const [frame, taken] of on.entries()) if (taken) free[frame] = false;
+    return { ...swap, on };
+  });
+}
 
 /** The same all the time, or by the frames from which on it holds. */
 export type Timed<Name> = Name | Record<number, Name>;
