@@ -1,6 +1,6 @@
 import { placeOf } from '../library/sheet';
 import type { Body } from '../stage/flow/bodies';
-import { chain, identity, type Matrix, type Point, rotation, translation } from '../stage/matrix';
+import { about, chain, identity, type Matrix, type Point, rotation, scaling, translation } from '../stage/matrix';
 import type { Child, Key, SymbolDefinition } from '../stage/symbol';
 import { placesByFrame, type Settled } from '../stage/timeline';
 
@@ -46,8 +46,7 @@ type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;
 
 const placed = ({ at: [x, y], scale: [scaleX, scaleY], turn }: Settled): Placed => ({ x, y, scaleX, scaleY, turn });
 const to = ({ x, y }: Placed): Matrix => translation(x, y);
-const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), [scaleX, 0, 0, scaleY, 0, 0]);
-const about = ({ x, y }: Point, map: Matrix): Matrix => chain(translation(x, y), map, translation(-x, -y));
+const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), scaling(scaleX, scaleY));
 
 /**
  * An animal as a symbol, moving evenly from key to key. `wears` changes some of its parts, or leaves them out;

@@ -41,9 +41,15 @@ export function rotation(degrees: number): Matrix {
   return [Math.cos(turn), Math.sin(turn), -Math.sin(turn), Math.cos(turn), 0, 0];
 }
 
+export const scaling = (x: number, y = x): Matrix => [x, 0, 0, y, 0, 0];
+
 /** One map after the other, the last one first. */
 export const chain = (...maps: Matrix[]): Matrix =>
   maps.reduceRight((inner, outer) => multiply(outer, inner, identity()), identity());
+
+/** A turn or a stretch about a point, which stays where it is or comes to lie elsewhere. */
+export const about = ({ x, y }: Point, map: Matrix, to: Point = { x, y }): Matrix =>
+  chain(translation(to.x, to.y), map, translation(-x, -y));
 
 export function invert([a, b, c, d, e, f]: Matrix): Matrix {
   const det = a * d - b * c;

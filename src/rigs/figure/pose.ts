@@ -1,7 +1,7 @@
 import type { Game } from '../../game';
 import { type Line, popsIn } from '../../library/caption';
 import { placeOf } from '../../library/sheet';
-import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import { chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import type { Child, Place, SymbolDefinition } from '../../stage/symbol';
 import { onFrames, placesByFrame } from '../../stage/timeline';
 import { bodyOf } from './body';
@@ -86,7 +86,7 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
       const hangs = (now: Skeleton, frame: number) => {
         const space = spaceOf(figure, part, now);
         const { at, scale, turn } = places[frame];
-        const inside = chain(translation(...at), rotation(turn), [scale[0], 0, 0, scale[1], 0, 0]);
+        const inside = chain(translation(...at), rotation(turn), scaling(...scale));
         return chain(level ? translation(space[4], space[5]) : space, inside);
       };
       const moves = (frame: number): Place => ({ ...placeOf(hangs(bones[frame], frame)), alpha: places[frame].alpha });

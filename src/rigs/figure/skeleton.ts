@@ -1,4 +1,4 @@
-import { apply, chain, type Matrix, type Point, rotation, translation } from '../../stage/matrix';
+import { about, apply, chain, type Matrix, type Point, rotation, scaling, translation } from '../../stage/matrix';
 import type { Arm, Figure, Leg, Side, StiffLeg } from './figure';
 import type { Bend, Posture } from './stance';
 
@@ -17,26 +17,15 @@ export interface Skeleton extends Record<Side, Limb> {
 export function skeleton(figure: Figure, posture: Posture, headTurned: boolean): Skeleton {
   const { neck, foot, waist, legs, stiffLegs, frontal = false } = figure;
   const { head, body: trunk } = posture;
-  const hips = chain(
-    translation(foot.x + trunk.x, foot.y + trunk.y),
-    rotation(trunk.turn),
-    [1, 0, -Math.tan((trunk.lean * Math.PI) / 180), 1 + trunk.stretch, 0, 0],
-    translation(-foot.x, -foot.y),
-  );
-  const body = waist
-    ? chain(hips, translation(waist.x, waist.y), rotation(trunk.bend), translation(-waist.x, -waist.y))
-    : hips;
+  const slant: Matrix = [1, 0, -Math.tan((trunk.lean * Math.PI) / 180), 1 + trunk.stretch, 0, 0];
+  const hips = about(foot, chain(rotation(trunk.turn), slant), moved(foot, trunk));
+  const body = waist ? chain(hips, about(waist, rotation(trunk.bend))) : hips;
   // The head sits on the neck and keeps its shape, however the body stretches.
-  const top = apply(body, neck.x, neck.y);
+  const nods = rotation(head.turn + trunk.turn + (waist ? trunk.bend : 0));
   return {
     hips,
     body,
-    head: chain(
-      translation(top.x + head.x, top.y + head.y),
-      rotation(head.turn + trunk.turn + (waist ? trunk.bend : 0)),
-      [headTurned ? -1 : 1, 0, 0, 1, 0, 0],
-      translation(-neck.x, -neck.y),
-    ),
+    head: about(neck, chain(nods, scaling(headTurned ? -1 : 1, 1)), moved(apply(body, neck.x, neck.y), head)),
     near: arm(figure.near, posture.near, body),
     far: arm(figure.far, posture.far, body),
     legs: legs && {
@@ -50,6 +39,7 @@ export function skeleton(figure: Figure, posture: Posture, headTurned: boolean):
   };
 }
 
+const moved = (point: Point, by: Point): Point => ({ x: point.x + by.x, y: point.y + by.y });
 const distance = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a.y);
 const direction = (from: Point, to: Point): number => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
 const pointOf = ([, , , , x, y]: Matrix): Point => ({ x, y });
@@ -75,8 +65,7 @@ function leg({ thigh, shin, foot }: Leg, bend: Bend, body: Matrix, frontal: bool
 }
 
 /** It stands whatever the body does, and moves from the hip. */
-const stiffLeg = ({ hip }: StiffLeg, { x, y, turn }: Bend): Matrix =>
-  chain(translation(hip.x + x, hip.y + y), rotation(turn), translation(-hip.x, -hip.y));
+const stiffLeg = ({ hip }: StiffLeg, bend: Bend): Matrix => about(hip, rotation(bend.turn), moved(hip, bend));
 
 /**
  * Hangs a limb from a point so that its end comes to `resting`, moved as the bend says.
@@ -86,12 +75,13 @@ function limb(
   [shoulder, elbow, wrist]: Point[],
   from: Point,
   resting: Point,
-  { x, y, turn, joint, longer }: Bend,
+  bend: Bend,
   { reach, straight = false }: { reach: number; straight?: boolean },
 ): Limb {
+  const { turn, joint, longer } = bend;
   const upper = distance(shoulder, elbow) * (1 + longer);
   const fore = distance(elbow, wrist) * (1 + longer);
-  const wanted = { x: resting.x + x, y: resting.y + y };
+  const wanted = moved(resting, bend);
   const length = Math.min(Math.max(distance(from, wanted), Math.abs(upper - fore) + 0.5), reach);
   const along = (upper ** 2 + length ** 2 - fore ** 2) / (2 * length);
   const aside = straight ? 0 : Math.sqrt(Math.max(0, upper ** 2 - along ** 2));
@@ -102,7 +92,7 @@ function limb(
   return {
     upper: lay([shoulder, elbow], [from, elbowAt]),
     forearm: lay([elbow, wrist], [elbowAt, wristAt]),
-    hand: chain(translation(wristAt.x, wristAt.y), rotation(turn), translation(-wrist.x, -wrist.y)),
+    hand: about(wrist, rotation(turn), wristAt),
   };
 }
 
@@ -110,10 +100,8 @@ type Bone = readonly [from: Point, to: Point];
 
 /** Lays a bone that rests between two points between two others. */
 const lay = ([a, b]: Bone, [from, to]: Bone): Matrix =>
-  chain(
-    translation(from.x, from.y),
-    rotation(direction(from, to)),
-    [distance(from, to) / distance(a, b), 0, 0, 1, 0, 0],
-    rotation(-direction(a, b)),
-    translation(-a.x, -a.y),
+  about(
+    a,
+    chain(rotation(direction(from, to)), scaling(distance(from, to) / distance(a, b), 1), rotation(-direction(a, b))),
+    from,
   );

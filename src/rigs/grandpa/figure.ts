@@ -1,5 +1,5 @@
 import { onJoint } from '../../library/sheet';
-import { apply, chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import { about, apply, chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, type Piece, piece, type Side } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import { type Swap, spans, type Timed } from '../figure/swap';
@@ -44,8 +44,8 @@ const moved = <Pieces extends object>(by: Matrix, pieces: Pieces): Pieces =>
 
 /** On the sofa and on a chair he is drawn about half as large, and holds his head a little higher. */
 const size = 0.516;
-const home = chain(translation(-2.4, -14.6), [size, 0, 0, size, 0, 0]);
-const headUp = chain(translation(neck.x, neck.y), rotation(-8.2), translation(-neck.x, -neck.y));
+const home = chain(translation(-2.4, -14.6), scaling(size));
+const headUp = about(neck, rotation(-8.2));
 
 export const figures = {
   garden,

@@ -1,5 +1,5 @@
 import { middle, onJoint } from '../../library/sheet';
-import { chain, rotation, translation } from '../../stage/matrix';
+import { about, chain, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import { type Swap, spans, type Timed } from '../figure/swap';
@@ -71,7 +71,7 @@ const hand =
 export const lips = (mouth: keyof typeof mouths, on: string, across: number, down = 0.5): Swap => ({
   frame: mouths[mouth],
   on,
-  at: chain(onNeck, translation(-7.7, -24), [across, 0, 0, down, 0, 0], translation(7.7, 24)),
+  at: chain(onNeck, about({ x: -7.7, y: -24 }, scaling(across, down))),
 });
 /** Her mouth round a straw, so much narrower than her smile. */
 export const sipping = (on: string, across: number): Swap => lips('calm', on, across);

@@ -3,7 +3,7 @@ import { drawing } from '../../library/leaf';
 import { parts, talkingMouth } from '../../library/parts';
 import { picture } from '../../library/pictures';
 import { onSheet } from '../../library/sheet';
-import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import { about, chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 // Pemby seen from the side a little: the drawings of each part of her, by frame.
@@ -73,7 +73,7 @@ parts('Baby34Dress', ['_340', '_340']);
 
 /** Her hair turns about this point of her pose. */
 export const crown = translation(-5.2, -99.5);
-const lean: Matrix = chain(translation(2.3, -145.1), rotation(-8), translation(-2.3, 145.1));
+const lean: Matrix = about({ x: 2.3, y: -145.1 }, rotation(-8));
 const hat = onSheet('_238', crown);
 const bow = onSheet('_239', crown);
 const backBow = onSheet(

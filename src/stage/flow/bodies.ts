@@ -1,7 +1,6 @@
 import type { Clip } from '../clip';
-import { apply, chain, invert, type Matrix, type Point, translation } from '../matrix';
+import { about, apply, chain, invert, type Matrix, type Point, scaling, translation } from '../matrix';
 import type { Node } from '../node';
-import type { Stage } from '../stage';
 import { isOnStage, left, Memory, shows } from './memory';
 
 /** How a body stands, in numbers by its parts. */
@@ -101,30 +100,20 @@ function walkingOn(last: Seen, now: Seen): Seen {
   return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), world) };
 }
 
-export class Bodies {
-  private readonly memory: Memory<Seen>;
-
-  constructor(private readonly stage: Stage) {
-    this.memory = new Memory(stage);
-  }
-
-  begin(): void {
-    this.memory.begin();
-  }
-
+export class Bodies extends Memory<Seen> {
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
   follow(clip: Clip, own: Matrix): Eased | undefined {
-    const { memory, stage } = this;
+    const { before, now, elapsed, stage } = this;
     if (!isOnStage(stage, clip)) return undefined;
     const body = clip.timeline.body!;
     const frame = clip.currentFrame;
-    const itself = memory.before.get(clip);
+    const itself = before.get(clip);
     const seen: Seen = { node: clip, frame, world: [...own], earlier: itself?.world, posture: body.posture(frame) };
-    memory.now.set(clip, seen);
+    now.set(clip, seen);
     const goesOn =
       itself &&
       frame >= itself.frame &&
-      frame - itself.frame <= memory.elapsed &&
+      frame - itself.frame <= elapsed &&
       body.headTurned?.[frame] === body.headTurned?.[itself.frame];
     if (goesOn) seen.ease = itself.ease;
     else {
@@ -146,12 +135,8 @@ export class Bodies {
     const body = timeline.body!;
     const foot = apply(seen.world, body.foot.x, body.foot.y);
     const size = 1 + (ease.size - 1) * still;
-    seen.world = chain(
-      translation(foot.x + ease.x * still, foot.y + ease.y * still),
-      [size, 0, 0, size, 0, 0],
-      translation(-foot.x, -foot.y),
-      seen.world,
-    );
+    const there = { x: foot.x + ease.x * still, y: foot.y + ease.y * still };
+    seen.world = chain(about(foot, scaling(size), there), seen.world);
     seen.posture = mix(seen.posture, ease.posture, still);
     const bones = body.bones(seen.posture, seen.frame);
     return {
@@ -167,7 +152,7 @@ export class Bodies {
     const here = apply(own, foot.x, foot.y);
     let nearest: Seen | undefined;
     let distance = Number.POSITIVE_INFINITY;
-    for (const seen of this.memory.before.values()) {
+    for (const seen of this.before.values()) {
       const body = seen.node.timeline.body!;
       if (body.of !== of || (shows(this.stage, seen.node) && isOnStage(this.stage, seen.node))) continue;
       const there = apply(seen.world, body.foot.x, body.foot.y);
@@ -189,7 +174,7 @@ export class Bodies {
     if (Math.hypot(from.x - to.x, from.y - to.y) > reach(last.node, now.node, now.world)) return undefined;
     const tall = ({ world }: Seen, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
     const size = tall(last, was) / tall(now, is);
-    const place = chain(translation(from.x, from.y), [size, 0, 0, size, 0, 0], translation(-to.x, -to.y), now.world);
+    const place = chain(about(to, scaling(size), from), now.world);
 
     // Face and hands begin exactly where they were, whatever else the new view changes.
     const before = was.marks(was.bones(last.posture, last.frame));

@@ -1,7 +1,6 @@
 import type { Clip } from '../clip';
-import { apply, chain, type Matrix, type Point, translation } from '../matrix';
+import { about, apply, chain, type Matrix, type Point, scaling } from '../matrix';
 import type { Mask, Node } from '../node';
-import type { Stage } from '../stage';
 import { left, leftIn, Memory } from './memory';
 
 /** A bubble that is gone closes for so many ticks, towards whoever had it, while the story goes on. */
@@ -25,29 +24,22 @@ interface Leaving extends Seen {
   home: Clip;
 }
 
-export class Closing {
-  private readonly memory: Memory<Seen>;
+export class Closing extends Memory<Seen> {
   private leaving: Leaving[] = [];
 
-  constructor(private readonly stage: Stage) {
-    this.memory = new Memory(stage);
-  }
-
-  begin(): void {
-    const { memory, stage } = this;
-    const { ticks } = stage;
-    const again = this.leaving.filter(({ since }) => ticks - since < CLOSING && ticks !== since);
-    memory.begin();
-    this.leaving = again;
-    for (const seen of memory.before.values()) {
-      const home = leftIn(stage, seen.node);
+  override begin(): void {
+    super.begin();
+    const { ticks } = this.stage;
+    this.leaving = this.leaving.filter(({ since }) => ticks - since < CLOSING && ticks !== since);
+    for (const seen of this.before.values()) {
+      const home = leftIn(this.stage, seen.node);
       if (home) this.leaving.push({ ...seen, since: ticks, home });
     }
   }
 
   /** Remembers how a bubble was painted. */
   remember(node: Node, { x, y }: Point, own: Matrix, strokes: Stroke[]): void {
-    if (strokes.length > 0) this.memory.now.set(node, { node, to: apply(own, x, y), strokes });
+    if (strokes.length > 0) this.now.set(node, { node, to: apply(own, x, y), strokes });
   }
 
   /** The bubbles that close in a clip, as strokes of the brush. */
@@ -56,7 +48,7 @@ export class Closing {
       if (home !== clip) continue;
       const still = left(this.stage.ticks - since, CLOSING);
       const size = SMALLEST + (1 - SMALLEST) * still;
-      const shrunk = chain(translation(to.x, to.y), [size, 0, 0, size, 0, 0], translation(-to.x, -to.y));
+      const shrunk = about(to, scaling(size));
       for (const stroke of strokes) {
         const own = chain(shrunk, stroke.own);
         yield 'node' in stroke ? { ...stroke, own, opacity: stroke.opacity * still } : { ...stroke, own };

@@ -19,8 +19,6 @@ export class Flow {
 
   /** A new picture begins. */
   begin(): void {
-    this.bodies.begin();
-    this.things.begin();
-    this.closing.begin();
+    for (const kind of [this.bodies, this.things, this.closing]) kind.begin();
   }
 }

@@ -6,14 +6,14 @@ import type { Stage } from '../stage';
 const FORGOTTEN = 3;
 
 /** All of one kind that the last picture showed, and what this one shows so far. */
-export class Memory<Seen extends { node: Node }> {
-  before = new Map<Node, Seen>();
-  now = new Map<Node, Seen>();
+export abstract class Memory<Seen extends { node: Node }> {
+  protected before = new Map<Node, Seen>();
+  protected now = new Map<Node, Seen>();
   /** Ticks since the picture before. */
-  elapsed = 0;
+  protected elapsed = 0;
   private tick = Number.NEGATIVE_INFINITY;
 
-  constructor(readonly stage: Stage) {}
+  constructor(protected readonly stage: Stage) {}
 
   /** A new picture begins. The same tick may be painted again. */
   begin(): void {

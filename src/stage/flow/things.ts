@@ -1,7 +1,6 @@
 import { Clip } from '../clip';
-import { apply, chain, identity, type Matrix, multiply, type Point, rotation, translation } from '../matrix';
+import { about, apply, chain, identity, type Matrix, multiply, type Point, rotation, scaling } from '../matrix';
 import { type Node, Picture, Shape } from '../node';
-import type { Stage } from '../stage';
 import { isOnStage, left, Memory, shows } from './memory';
 
 /** A thing that is here in one picture and there in the next travels for so many ticks. */
@@ -10,7 +9,7 @@ const TRAVEL = 4;
 interface Journey {
   since: number;
   /** The middle of its place. Whatever lies on it turns and grows about that too. */
-  about: Point;
+  middle: Point;
   /** How far from its place it still is at first, in pixels and degrees, and how much larger. */
   x: number;
   y: number;
@@ -69,23 +68,13 @@ const length = ({ picture: { width, height }, at: [a, b, c, d] }: Part): number 
 const lives = (node: Node): boolean =>
   node instanceof Clip && (node.timeline.body !== undefined || node.shown.some(lives));
 
-export class Things {
-  private readonly memory: Memory<Seen>;
-
-  constructor(private readonly stage: Stage) {
-    this.memory = new Memory(stage);
-  }
-
-  begin(): void {
-    this.memory.begin();
-  }
-
+export class Things extends Memory<Seen> {
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
    * Says whether the child has just put it down.
    */
   follow(node: Node, own: Matrix): boolean {
-    const { memory, stage } = this;
+    const { before, now, stage } = this;
     const main = largest(node, own);
     if (!main || !isOnStage(stage, node)) return false;
     const { picture, at } = main;
@@ -94,9 +83,9 @@ export class Things {
     const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
     const kind = typeof node.thing === 'string' ? node.thing : picture.id;
     const seen: Seen = { node, picture: picture.id, kind, ...middle, turn, size: length(main) };
-    const itself = memory.before.get(node);
+    const itself = before.get(node);
     seen.journey = itself ? itself.journey : this.setOut(seen);
-    memory.now.set(node, seen);
+    now.set(node, seen);
     if (!seen.journey) return false;
     const { journey } = seen;
     const still = left(stage.ticks - journey.since, TRAVEL);
@@ -104,14 +93,12 @@ export class Things {
       seen.journey = undefined;
       return false;
     }
-    const { about } = journey;
+    const { x, y } = journey.middle;
     const size = 1 + (journey.size - 1) * still;
-    const way = chain(
-      translation(about.x + journey.x * still, about.y + journey.y * still),
-      rotation(journey.turn * still),
-      [size, 0, 0, size, 0, 0],
-      translation(-about.x, -about.y),
-    );
+    const way = about(journey.middle, chain(rotation(journey.turn * still), scaling(size)), {
+      x: x + journey.x * still,
+      y: y + journey.y * still,
+    });
     Object.assign(seen, apply(way, middle.x, middle.y));
     seen.turn += journey.turn * still;
     seen.size *= size;
@@ -123,7 +110,7 @@ export class Things {
   private setOut(here: Seen): Journey | undefined {
     let from: Seen | undefined;
     const away = ({ x, y, kind }: Seen) => Math.hypot(x - here.x, y - here.y) + (kind === here.kind ? 0 : FAR);
-    for (const there of this.memory.before.values())
+    for (const there of this.before.values())
       if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
     const carried = from?.kind === here.kind ? undefined : this.under(here);
     if (carried || !from) return carried;
@@ -133,7 +120,7 @@ export class Things {
     const turn = (alike ? from.turn : 0) - here.turn;
     return {
       since: this.stage.ticks,
-      about: { x: here.x, y: here.y },
+      middle: { x: here.x, y: here.y },
       x: from.x - here.x,
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
@@ -144,9 +131,9 @@ export class Things {
 
   /** The way of what it lies on, if the child has just put that down with everything on it. */
   private under({ x, y }: Seen): Journey | undefined {
-    for (const { journey, size } of this.memory.now.values()) {
+    for (const { journey, size } of this.now.values()) {
       if (!journey?.landing || journey.since !== this.stage.ticks) continue;
-      if (Math.hypot(x - journey.about.x, y - journey.about.y) < size / 2) return journey;
+      if (Math.hypot(x - journey.middle.x, y - journey.middle.y) < size / 2) return journey;
     }
     return undefined;
   }
