@@ -2,9 +2,9 @@ import { expect, test } from 'vitest';
 import { newGame, type Play } from '../src/headless';
 import { image } from '../src/platform/node';
 import { Clip } from '../src/stage/clip';
+import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
-import type { Surface } from '../src/stage/paint';
-import { grant, playLevel, seeded } from './player';
+import { everyTick, grant, playLevel, seeded } from './player';
 
 interface Seen extends Point {
   picture: object;
@@ -28,12 +28,7 @@ function ledger(tell: (seen: Seen) => void): Surface {
 /** Does something after each tick while a level is played. */
 async function played(level: number, after: (play: Play) => void): Promise<void> {
   const play = await newGame({ level, random: seeded(3) });
-  const { stage } = play.game;
-  const tick = stage.tick.bind(stage);
-  stage.tick = () => {
-    tick();
-    after(play);
-  };
+  everyTick(play, () => after(play));
   playLevel(play);
 }
 
@@ -111,11 +106,7 @@ test('what the child gives somebody is seen above everything else until it has a
   const { stage } = play.game;
   let topmost: object | undefined;
   const canvas = ledger(({ picture }) => void (topmost = picture));
-  const tick = stage.tick.bind(stage);
-  stage.tick = () => {
-    tick();
-    stage.paint(canvas, 1);
-  };
+  everyTick(play, () => stage.paint(canvas, 1));
   const menuCard = image('_262');
   grant(play);
   play.tick();
@@ -130,11 +121,7 @@ test('a tray is put down with everything on it', async () => {
   const [tray, sandwich] = ['_265', 'sandvich1'].map((id) => image(id));
   const seen = new Map<object, Seen>();
   const canvas = ledger((thing) => void seen.set(thing.picture, thing));
-  const tick = stage.tick.bind(stage);
-  stage.tick = () => {
-    tick();
-    stage.paint(canvas, 1);
-  };
+  everyTick(play, () => stage.paint(canvas, 1));
   /** How far right of the tray's middle and how far below it the sandwich is. */
   const onTray = () => {
     const [under, lying] = [seen.get(tray!)!, seen.get(sandwich!)!];

@@ -5,7 +5,7 @@ import { newGame, type Play } from '../src/headless';
 import type { Wish } from '../src/rules';
 import { Clip } from '../src/stage/clip';
 import manifest from '../www/manifest.json';
-import { fidget, looping, playLevel, seeded } from './player';
+import { everyTick, fidget, looping, playLevel, seeded } from './player';
 
 const sounds = new Set(manifest.sound_manifest.map(({ id }) => id));
 
@@ -64,19 +64,16 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('gives a child time to see what Pemby wishes before she frets', async () => {
     const play = await newGame({ level, random: seeded(7) });
     const { game } = play;
-    const { stage } = game;
-    const tick = stage.tick.bind(stage);
     const restless: string[] = [];
     let shown = 0;
     let pose: string | undefined;
-    stage.tick = () => {
-      tick();
+    everyTick(play, () => {
       const bubble = game.currentStep?.parts.bubble;
       shown = bubble instanceof Clip && bubble.currentFrame > 0 ? shown + 1 : 0;
       const now = game.currentBaby?.currentLabel;
       if (shown > 1 && shown <= 45 && now !== pose) restless.push(`${game.nextAction}: ${pose}, ${now}`);
       pose = now;
-    };
+    });
     playLevel(play, 45);
     expect(restless).toEqual([]);
   });

@@ -10,6 +10,15 @@ import { drawsAt, pressed } from '../src/stage/touch';
 /** The same dice every time. */
 export const seeded = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
 
+/** Does something after each tick from now on. */
+export function everyTick({ game: { stage } }: Play, act: () => void): void {
+  const tick = stage.tick.bind(stage);
+  stage.tick = () => {
+    tick();
+    act();
+  };
+}
+
 /** Distances between the points that are looked at: small things need the second look. */
 const GRIDS = [20, 6];
 /** No button is larger than this around its origin. */
@@ -117,21 +126,20 @@ export function playLevel(play: Play, look?: number): string[] {
 }
 
 /** Fills up with whoever of the family is at two stations at once while the level is played. */
-export function inTwoPlaces({ game }: Play): Set<string> {
-  const { currentStep, stage } = game;
+export function inTwoPlaces(play: Play): Set<string> {
+  const { game } = play;
+  const { currentStep } = game;
   const places = Object.values(currentStep!.parts).flatMap(({ instance }) =>
     /^(extra)?(pemby|granny|grandpa)\d*$/.test(instance) ? [currentStep!.find(instance)] : [],
   );
   const twice = new Set<string>();
-  const tick = stage.tick.bind(stage);
-  stage.tick = () => {
-    tick();
+  everyTick(play, () => {
     if (game.canShow) return;
     for (const who of ['pemby', 'granny', 'grandpa']) {
       const there = places.filter(({ instance, currentLabel }) => instance.includes(who) && currentLabel !== 'blank');
       if (there.length > 1) twice.add(there.map(({ instance, currentLabel }) => `${instance} ${currentLabel}`).join());
     }
-  };
+  });
   return twice;
 }
 

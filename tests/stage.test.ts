@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { surface } from '../src/platform/node';
 import type { Clip } from '../src/stage/clip';
+import type { Surface } from '../src/stage/draw';
 import { Picture } from '../src/stage/node';
-import type { Surface } from '../src/stage/paint';
 import type { PointerEvent } from '../src/stage/pointer';
 import { Stage, type StageOptions } from '../src/stage/stage';
 import type { SymbolDefinition } from '../src/stage/symbol';

@@ -1,7 +1,7 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { describe, lib, properties } from '../src/library/index';
 import { png, surface } from '../src/platform/node';
-import type { Surface } from '../src/stage/paint';
+import type { Surface } from '../src/stage/draw';
 import { alone, bounds, cutOut } from './alone';
 
 const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a sheet of its frames, to look/NAME.png

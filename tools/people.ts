@@ -2,9 +2,9 @@ import { writeFileSync } from 'node:fs';
 import { newGame } from '../src/headless';
 import { png, surface } from '../src/platform/node';
 import { Clip } from '../src/stage/clip';
-import type { Surface } from '../src/stage/paint';
+import type { Surface } from '../src/stage/draw';
 import type { Timeline } from '../src/stage/timeline';
-import { playLevel, seeded } from '../tests/player';
+import { everyTick, playLevel, seeded } from '../tests/player';
 import { alone, cutOut } from './alone';
 
 /** How much of a person a picture shows, in heights from foot to neck. A toddler's head is half of her; counters end others early. */
@@ -22,11 +22,7 @@ async function seenIn(level: number): Promise<Timeline[]> {
     if (timeline.body?.pair) seen.set(timeline.name, timeline);
     for (const node of clip.shown) if (node instanceof Clip && node.visible) look(node);
   };
-  const tick = stage.tick.bind(stage);
-  stage.tick = () => {
-    tick();
-    look(stage.root);
-  };
+  everyTick(play, () => look(stage.root));
   playLevel(play);
   return [...seen.values()];
 }

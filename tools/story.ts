@@ -1,8 +1,8 @@
 import { writeFileSync } from 'node:fs';
 import { newGame, type Play } from '../src/headless';
 import { png, surface } from '../src/platform/node';
-import type { Surface } from '../src/stage/paint';
-import { playLevel, seeded } from '../tests/player';
+import type { Surface } from '../src/stage/draw';
+import { everyTick, playLevel, seeded } from '../tests/player';
 
 const columns = 4;
 const rows = 5;
@@ -24,15 +24,13 @@ export async function paintStory(level: number, out: string, { apart, from, to, 
   const play = await newGame({ level, random: seeded(1) });
   const seen: { picture: Surface; tick: number }[] = [];
   const { stage } = play.game;
-  const tick = stage.tick.bind(stage);
-  stage.tick = () => {
-    tick();
+  everyTick(play, () => {
     const { ticks } = stage;
     const next = Math.ceil(ticks / apart) * apart;
     if (next < from || ticks > to || next - ticks >= FLOWING) return;
     const picture = snapshot(play, part);
     if (ticks === next) seen.push({ picture, tick: ticks });
-  };
+  });
   playLevel(play);
   const cell = { width: cellWidth, height: Math.round((cellWidth * part.height) / part.width) };
   const perPage = columns * rows;

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { type Canvas, createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas';
 import { faces } from '../library/fonts';
-import type { Drawable, Surface } from '../stage/paint';
+import type { Drawable, Surface } from '../stage/draw';
 import { pictureFile } from './picture-files';
 
 // What a browser gives the stage, for games that run without one. Importing this makes it ready.

@@ -1,5 +1,5 @@
 import { reach } from '../library/reach';
-import type { Drawable } from '../stage/paint';
+import type { Drawable } from '../stage/draw';
 
 /** A frame may spend so many milliseconds on what shows later. */
 const A_LITTLE = 8;

@@ -1,25 +1,12 @@
 import { Clip } from './clip';
+import { drawShape, drawText, type Surface } from './draw';
 import { Flow } from './flow';
 import type { Eased } from './flow/bodies';
 import type { Stroke } from './flow/closing';
-import { type Matrix, multiply } from './matrix';
+import { type Matrix, multiply, type Point } from './matrix';
 import { type Mask, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
 import { stillOf } from './still';
-import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
-
-/** What of a canvas the stage draws with, in a browser and outside of one. */
-export type Surface = CanvasRenderingContext2D;
-export type Drawable = CanvasImageSource;
-
-const paths = new WeakMap<ShapeDrawing, Path2D>();
-
-/** A shape's outline, decoded once. */
-export function outline(drawing: ShapeDrawing): Path2D {
-  let path = paths.get(drawing);
-  if (!path) paths.set(drawing, (path = new Path2D(drawing.path)));
-  return path;
-}
 
 /**
  * Paints what the stage shows, the lowest first, at the given scale; nothing outside the stage is drawn.
@@ -71,29 +58,33 @@ class Brush {
     if (!node.visible || opacity < 1 / 512) return;
     const own = multiply(above, place, (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
-    if (node.still) {
-      this.still(node, own, opacity);
-      return;
-    }
-    if (this.inside || !(node.thing || node.closesTo)) {
-      this.drawn(node, own, opacity, depth);
-      return;
-    }
-    if (node.closesTo) {
-      const strokes: Stroke[] = [];
-      this.strokes = strokes;
-      this.whole(node, own, opacity, depth);
-      this.strokes = undefined;
-      this.flow.closing.remember(node, node.closesTo, own, strokes);
-    } else if (this.flow.things.follow(node, own)) {
-      const there: Matrix = [...own];
-      this.landing.push(() => this.whole(node, there, opacity, depth));
-    } else this.whole(node, own, opacity, depth);
+    if (node.still) this.still(node, own, opacity);
+    else if (this.inside) this.drawn(node, own, opacity, depth);
+    else if (node.closesTo) this.bubble(node, node.closesTo, own, opacity, depth);
+    else if (node.thing) this.thing(node, own, opacity, depth);
+    else this.drawn(node, own, opacity, depth);
   }
 
   /** Paints what is on its way from the pointer to its place. */
   land(): void {
     for (const paint of this.landing) paint();
+  }
+
+  /** Remembers every stroke of it, so that it can still close when it is gone. */
+  private bubble(node: Node, closesTo: Point, own: Matrix, opacity: number, depth: number): void {
+    const strokes: Stroke[] = [];
+    this.strokes = strokes;
+    this.whole(node, own, opacity, depth);
+    this.strokes = undefined;
+    this.flow.closing.remember(node, closesTo, own, strokes);
+  }
+
+  /** It comes from where it was, above everything else if the child has just put it down. */
+  private thing(node: Node, own: Matrix, opacity: number, depth: number): void {
+    if (this.flow.things.follow(node, own)) {
+      const there: Matrix = [...own];
+      this.landing.push(() => this.whole(node, there, opacity, depth));
+    } else this.whole(node, own, opacity, depth);
   }
 
   private whole(node: Node, own: Matrix, opacity: number, depth: number): void {
@@ -105,13 +96,6 @@ class Brush {
   private drawn(node: Node, own: Matrix, opacity: number, depth: number): void {
     if (node instanceof Clip) this.clip(node, own, opacity, depth);
     else this.leaf(node, own, opacity);
-  }
-
-  private leaf(node: Node, own: Matrix, opacity: number): void {
-    this.strokes?.push({ node, own: [...own], opacity });
-    if (node instanceof Picture) this.picture(node, own, opacity);
-    else if (node instanceof Shape) this.shape(node, own, opacity);
-    else if (node instanceof Text) this.text(node.block, own, opacity);
   }
 
   private still(node: Node, own: Matrix, opacity: number): void {
@@ -166,17 +150,22 @@ class Brush {
     surface.clip(mask.path);
   }
 
-  private picture(picture: Picture, own: Matrix, opacity: number): void {
-    const { width, height } = picture;
-    if (this.outside(own, width, height)) return;
-    const image = this.stage.store.image(picture.id);
-    if (!image) return;
-    this.surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
-    this.surface.globalAlpha = opacity;
-    this.surface.drawImage(image, 0, 0, width, height);
+  /** A picture, a shape or a text. */
+  private leaf(node: Node, own: Matrix, opacity: number): void {
+    const { surface, stage, touchColour } = this;
+    this.strokes?.push({ node, own: [...own], opacity });
+    if (node instanceof Picture && this.outside(own, node)) return;
+    surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
+    surface.globalAlpha = opacity;
+    if (node instanceof Picture) {
+      const image = stage.store.image(node.id);
+      if (image) surface.drawImage(image, 0, 0, node.width, node.height);
+    } else if (node instanceof Shape) {
+      for (const drawing of node.drawings) drawShape(surface, drawing, touchColour);
+    } else if (node instanceof Text) drawText(surface, node.block);
   }
 
-  private outside(m: Matrix, width: number, height: number): boolean {
+  private outside(m: Matrix, { width, height }: Picture): boolean {
     const across = m[0] * width;
     const down = m[2] * height;
     const left = m[4] + Math.min(across, 0) + Math.min(down, 0);
@@ -185,65 +174,5 @@ class Brush {
     const fall = m[3] * height;
     const top = m[5] + Math.min(rise, 0) + Math.min(fall, 0);
     return top >= this.height || top + Math.abs(rise) + Math.abs(fall) <= 0;
-  }
-
-  private shape(shape: Shape, own: Matrix, opacity: number): void {
-    const { surface } = this;
-    surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
-    surface.globalAlpha = opacity;
-    for (const drawing of shape.drawings) {
-      const fill = drawing.touch ? this.touchColour : drawing.fill;
-      if (fill) {
-        surface.fillStyle = typeof fill === 'string' ? fill : this.gradient(fill);
-        surface.fill(outline(drawing));
-      }
-      if (drawing.stroke) {
-        surface.strokeStyle = drawing.stroke;
-        surface.lineWidth = drawing.width ?? 1;
-        surface.lineCap = surface.lineJoin = 'round';
-        surface.stroke(outline(drawing));
-      }
-    }
-  }
-
-  private gradient({ line, round, stops }: Gradient): CanvasGradient {
-    const gradient = round
-      ? this.surface.createRadialGradient(...round)
-      : this.surface.createLinearGradient(...(line ?? [0, 0, 0, 1]));
-    for (const [at, colour] of stops) gradient.addColorStop(at, colour);
-    return gradient;
-  }
-
-  private text(block: TextBlock, own: Matrix, opacity: number): void {
-    const { surface } = this;
-    surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
-    surface.globalAlpha = opacity;
-    surface.font = block.font;
-    surface.textAlign = block.align ?? 'left';
-    surface.textBaseline = 'alphabetic';
-    if (block.outline) {
-      surface.strokeStyle = block.outline.colour;
-      surface.lineWidth = block.outline.width;
-      surface.lineJoin = 'round';
-    }
-    surface.fillStyle = block.colour;
-    const write = (text: string, x: number, y: number) => {
-      if (block.outline) surface.strokeText(text, x, y);
-      surface.fillText(text, x, y);
-    };
-    for (const { text, x, y, justify } of block.lines) {
-      const words = text.split(' ');
-      if (!justify || words.length === 1) {
-        write(text, x, y);
-        continue;
-      }
-      const widths = words.map((word) => surface.measureText(word).width);
-      const gap = (justify - widths.reduce((sum, width) => sum + width)) / (words.length - 1);
-      let left = x;
-      for (const [index, word] of words.entries()) {
-        write(word, left, y);
-        left += widths[index] + gap;
-      }
-    }
   }
 }

@@ -1,8 +1,9 @@
 import { Clip } from './clip';
+import type { Drawable, Surface } from './draw';
 import { Flow } from './flow';
 import { Motion } from './motion';
 import { type Node, Picture } from './node';
-import { type Drawable, paint, type Surface } from './paint';
+import { paint } from './paint';
 import { Pointer } from './pointer';
 import type { Timeline } from './timeline';
 

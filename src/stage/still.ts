@@ -1,6 +1,6 @@
+import type { Drawable, Surface } from './draw';
 import type { Matrix } from './matrix';
 import type { Node } from './node';
-import type { Drawable, Surface } from './paint';
 import type { Stage } from './stage';
 
 /** What something looked like on the canvas when it was painted. */

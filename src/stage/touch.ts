@@ -1,7 +1,7 @@
 import { Clip } from './clip';
+import { type Drawable, outline } from './draw';
 import { type Point, unapply } from './matrix';
 import { type Node, Picture, Shape } from './node';
-import { type Drawable, outline } from './paint';
 import type { Stage } from './stage';
 
 /** A canvas keeps opacity in 255 steps; what is fainter than this is not there. */
