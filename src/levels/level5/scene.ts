@@ -98,7 +98,7 @@ symbol('Step5', () => ({
     // The table, and who sits there in the end.
     ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
     tablebasket: { of: 'mc_flowerbasketcopy2', at: [510, 265], scale: 0.753 },
-    juice: { of: 'juice01', thing: '_284', at: [413, 250], scale: 0.547 },
+    juice: { of: 'juice01', thing: 'juice', at: [413, 250], scale: 0.547 },
     tray: { of: 'tray', at: [412, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
     granny3: { of: 'Mc_Grandmains4', at: [584, 255.4], scale: 0.562, turn: 7.7 },

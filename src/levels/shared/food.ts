@@ -1,4 +1,5 @@
 import { symbol } from '../../library';
+import { bitten } from '../../library/bitten';
 import { drawing } from '../../library/leaf';
 import { parts } from '../../library/parts';
 import { area, prop, spot } from '../../library/prop';
@@ -19,15 +20,9 @@ symbol('crossiant', {
 });
 
 /** What is left of a croissant that was bitten off up to here. */
-const from = (x: number): { path: string } => ({
-  path: `M${x + 3}-19A6 7 0 0 0 ${x} -5 6 7 0 0 0 ${x + 3} 8V19H29V-19Z`,
-});
+const from = (x: number): string => `M${x + 3}-19A6 7 0 0 0 ${x} -5 6 7 0 0 0 ${x + 3} 8V19H29V-19Z`;
 /** She takes a bite each time the animation plays, and saves the last piece. */
-symbol('pembysCroissant', {
-  masks: { left: { path: null, steps: { 3: from(-10), 53: from(-2), 103: from(6) } } },
-  stops: [103],
-  children: { croissant: { of: 'crossiantcopy', frame: 0, mask: 'left' } },
-});
+bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 3: from(-10), 53: from(-2), 103: from(6) });
 
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };

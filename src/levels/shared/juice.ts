@@ -77,7 +77,7 @@ export const withGlass = {
   as: 'home',
   wears: { nearForearm: { of: 'sasasacopy' }, nearUpper: { of: 'armmtshcopy' } },
   front: { near: '0-' },
-  carries: { glass: { of: 'Mc_juicecopy', thing: '_284', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
+  carries: { glass: { of: 'Mc_juicecopy', thing: 'juice', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
 } as const satisfies Partial<GrandpaPose>;
 
 // He raises his glass, takes four sips and lowers it, again and again.

@@ -1,5 +1,5 @@
 import { note, send, silence, sound, wait } from '../../../controller/directions';
-import { symbol } from '../../../library';
+import { bitten } from '../../../library/bitten';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { Swap } from '../../../rigs/figure/swap';
 import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
@@ -9,19 +9,14 @@ import { pemby } from '../../cast';
 // Pemby eats, drinks, and cheers.
 
 // Whole, one bite off, two bites off.
-symbol('sandwichcopy', {
-  frames: 3,
-  masks: {
-    left: {
-      path: 'M-40-30H40V30H-40Z',
-      steps: {
-        1: { path: 'M-40-30H-9C-8-20 0-20 0-13 4-10 9-14 12-30H40V30H-40Z' },
-        2: { path: 'M-40-30H-22C-22-14-12-12-12-4-6 2 0-4 2 2 8 4 14-2 16-8 20-12 24-20 24-30H40V30H-40Z' },
-      },
-    },
+bitten(
+  'sandwichcopy',
+  { of: 'sandw', at: [-33, -24], scale: 0.2 },
+  {
+    1: 'M-40-30H-9C-8-20 0-20 0-13 4-10 9-14 12-30H40V30H-40Z',
+    2: 'M-40-30H-22C-22-14-12-12-12-4-6 2 0-4 2 2 8 4 14-2 16-8 20-12 24-20 24-30H40V30H-40Z',
   },
-  children: { sandwich: { of: 'sandw', mask: 'left', at: [-33, -24], scale: 0.2 } },
-});
+);
 
 /** The frames on which a bite of it is off; with the last one nothing is left. */
 export const bites = [10, 75, 135] as const;

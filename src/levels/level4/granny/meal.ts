@@ -1,5 +1,5 @@
 import { othersAsk, send } from '../../../controller/directions';
-import { symbol } from '../../../library';
+import { bitten } from '../../../library/bitten';
 import { leaf } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
@@ -19,20 +19,11 @@ idle('Mc_Gmsittinghappywatch', {
 });
 
 /** What is left of her burger, up to where she has bitten. */
-const upTo = (x: number): { path: string } => ({
-  path: `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`,
-});
+const upTo = (x: number): string =>
+  `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`;
 /** She takes a bite each time the animation plays; the last piece is small enough for her hand. */
-symbol('grannysBurger', {
-  masks: {
-    left: {
-      path: null,
-      steps: Object.fromEntries([76, 67, 58, 49, 40, 31, 23, 16].map((left, bite) => [9 + 70 * bite, upTo(left)])),
-    },
-  },
-  stops: [499],
-  children: { burger: { of: 'burgercopy', mask: 'left' } },
-});
+const bites = [76, 67, 58, 49, 40, 31, 23, 16].map((left, bite) => [9 + 70 * bite, upTo(left)]);
+bitten('grannysBurger', { of: 'burgercopy' }, Object.fromEntries(bites));
 
 const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;

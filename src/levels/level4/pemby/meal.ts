@@ -18,7 +18,7 @@ const eating = {
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
-  carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'Dishajisdmka', ...plate }, ...seated.carries },
+  carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'croissants', ...plate }, ...seated.carries },
 } as const satisfies Partial<PembyPose>;
 
 const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
@@ -50,7 +50,7 @@ pemby('bodyBaby34eatinganimation', {
     mouth: { of: 'mouthAtMeal', on: '5-44' },
   },
   keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
-  carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'Dishajisdmka', ...inHand } },
+  carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'croissants', ...inHand } },
   cues: {
     11: [
       sound('EatSound', 'eatSND'),
