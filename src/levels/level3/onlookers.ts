@@ -4,6 +4,8 @@ import { symbol } from '../../library';
 // Those who look on: whom they look at, and how what happens to Pemby shows in their faces.
 
 export const content = feel({
+  'pemby1.at normal': 'glad',
+  'pemby1.at watch': 'glad',
   'pemby1.at tense': 'tense',
   'granny1.at normal': 'atPemby',
   'granny1.at normalbottle': 'calm',
@@ -28,6 +30,7 @@ export const concern = feel({
   'lady.at normal': 'sorry',
   'lady.at talk.chat': 'sorry',
 });
+export const grannyIsTired = feel({ 'pemby1.at normal': 'worried', 'pemby1.at watch': 'worried' });
 export const wormPeepsOut = feel({
   'granny1.at normal': 'worried',
   'shopkp.at normal': 'startled',

@@ -14,7 +14,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, content, grannyComforts } from './onlookers';
+import { concern, content, grannyComforts, grannyIsTired } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -27,7 +27,7 @@ level(3, {
   scene: 'Step3',
   setUp: [hide('packtomato', 'packcorn', 'packnecklase', 'packass'), loop('MarketSound', 'marketSND')],
   without: ['pemby1', 'pemby2', 'granny1', 'granny2', 'granny3', 'basket'],
-  opening: { ticks: 20, follows: [play('pembywalk', 1), play('grannywalk', 1), ...content] },
+  opening: { ticks: 20, follows: [play('pembywalk', 1), play('grannywalk', 1), ...content, ...grannyIsTired] },
   moods: { looks: ['lookgranny', 'looknecklase'], stays: ['tense', 'sobbing'], concern, relief: content },
 
   // Granny buys one kind of vegetable after the other.
@@ -44,7 +44,7 @@ level(3, {
       bubble: overPembyAtVegetables,
       hand: 'pemby',
       tap: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'givewater')],
+      follows: [send('pemby1', 'givewater'), ...content],
     },
     {
       wish: 'h_water',

@@ -86,7 +86,7 @@ guideHand(
     pulledCarrot: [508, 424],
     rabbit: [556, 370],
     placeToDig: [556, 386],
-    grandpaDigging: [622, 316],
+    grandpaDigging: [600, 316],
     flowersForPemby: [130, 336, 30],
     lavender: [110, 330, 30],
     sunflowers: [92, 190, 150],

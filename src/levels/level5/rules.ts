@@ -129,7 +129,7 @@ level(5, {
       to: 'placepemby3',
       follows: [
         enter('pemby3', 'normal'),
-        meanwhile('pemby3', 'pumps'),
+        meanwhile('pemby3', 'looksLeft'),
         othersAsk('h_gaskcan'),
         send('grandpa2', 'normal'),
       ],
@@ -144,7 +144,13 @@ level(5, {
       leaves: 'grandpa2',
       handTo: 'placeToDig',
       to: 'placeextragrandpa',
-      follows: [send('extragrandpa', 'normalfront'), othersAsk('h_showel')],
+      follows: [
+        send('extragrandpa', 'normalfront'),
+        othersAsk('h_showel'),
+        // He no longer hides the pump.
+        wait('pemby3', 'normal'),
+        meanwhile('pemby3', 'pumps'),
+      ],
     },
     {
       wish: 'h_showel',

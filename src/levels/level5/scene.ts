@@ -82,9 +82,9 @@ symbol('Step5', () => ({
       [694, 485],
       [773.3, 483],
     ]),
-    mud: { of: 'FGCVCVVX', at: [503.6, 424], scale: [-0.461, 0.46] },
+    mud: { of: 'FGCVCVVX', at: [492.6, 424], scale: [-0.461, 0.46] },
     watercan: { of: 'Mc_watercan', at: [670.4, 334], scale: 1.222 },
-    extragrandpa: { of: 'Mc_Grandpains4', at: [581, 325.2], scale: 0.967 },
+    extragrandpa: { of: 'Mc_Grandpains4', at: [570, 325.2], scale: 0.967 },
 
     // The flower bed.
     grandpa4: { of: 'Mc_Grandpains4_1', at: [334, 260.3], scale: 0.929 },

@@ -13,8 +13,8 @@ export const bottle = {
 export const withBottle = { carries: bottle } as const satisfies Partial<PembyPose>;
 
 idles(withBottle, {
-  normal: 'bodyBaby34normal_Lwithbottle',
-  watch: 'bodyBaby34watch_Lwithbottle',
+  normal: 'pembyShops',
+  watch: 'pembyWatchesShopping',
   tense: 'pembyIsTense',
   sobbing: 'bodyBaby34sobing_Lwithbottle',
   laugh: 'bodyBaby34laugh_Lwithbottle',
@@ -22,6 +22,11 @@ idles(withBottle, {
   clapping: 'bodyBaby34claping_Lwithbottle',
   thinking: 'bodyBaby34thinking_Lwithbottle',
 });
+
+// Until Granny gets her water, Pemby has eyes for nothing else.
+idles({ ...withBottle, eyes: 'tenseUp', headTurned: true, mouth: 'unhappy' }, { normal: 'pembySeesGrannyTired' });
+inMoods('bodyBaby34normal_Lwithbottle', 24, { glad: 'pembyShops', worried: 'pembySeesGrannyTired' });
+inMoods('bodyBaby34watch_Lwithbottle', 25, { glad: 'pembyWatchesShopping', worried: 'pembySeesGrannyTired' });
 
 inMoods('bodyBaby34tense_Lwithbottle', 25, { tense: 'pembyIsTense', comforted: 'pembyIsComforted' });
 // She looks up at Granny. Her tears dry, then she can smile again.

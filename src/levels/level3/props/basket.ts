@@ -11,8 +11,13 @@ const each = (children: Record<string, Child>, more: Partial<Child>): Record<str
 
 /** They show one by one, as they are put in. */
 const bought = { ...jewellery, ...vegetables };
-/** Full, it is taken as a whole. */
+/** Full, it is taken as a whole, once the parcel that fills it has come by hand. */
 const full = Object.fromEntries(Object.entries(bought).map(([name, goods]) => [`${name}_1`, goods]));
+full.packass1_1 = { ...jewellery.packass1, of: 'lastParcel' };
+symbol('lastParcel', {
+  stops: [8],
+  children: { comes: { of: 'packallgift', thing: true, on: '0-7' }, lies: { of: 'packallgift', on: '8' } },
+});
 
 symbol('Mc_basketcopy2', () => ({
   labels: { empty: 0, blank: 1, full: 2, taken: 3 },

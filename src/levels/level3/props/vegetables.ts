@@ -8,8 +8,10 @@ import { animation } from '../../cast';
 
 // The vegetables on their trays: all of them, and without what was taken.
 
-const cobs = inOwnSpace('Makkdkadh');
-prop('Mc_Corn', { there: { taken: inOwnSpace('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
+/** Many that lie in rows. They are carried as a heap, which has another shape and doesn't come out of the rows. */
+const rows = (id: string): Child => ({ ...inOwnSpace(id), thing: false });
+const cobs = rows('Makkdkadh');
+prop('Mc_Corn', { there: { taken: rows('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
 const pumpkins = inOwnSpace('Gdsagga');
 /** The ones at the back stand on it. */
 const step: Child = {
@@ -25,8 +27,8 @@ prop(
 );
 const peppers = inOwnSpace('Bitmap16');
 prop('Mc_Bellpepper', { there: { peppers, taken: inOwnSpace('_416') }, taken: { peppers } }, area(-78, -57, 63, 15));
-const tomatoes = inOwnSpace('GSagsa');
-prop('Mctomatoesall', { there: { tomatoes, taken: inOwnSpace('dsdfh') }, taken: { tomatoes } }, area(-69, -24, 51, 28));
+const tomatoes = rows('GSagsa');
+prop('Mctomatoesall', { there: { tomatoes, taken: rows('dsdfh') }, taken: { tomatoes } }, area(-69, -24, 51, 28));
 
 // Loose, and packed in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));

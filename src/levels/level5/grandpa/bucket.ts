@@ -38,7 +38,7 @@ grandpa('GPstandtakingbucket', {
   farHand: { 0: 'resting', 16: 'roundHandle' },
   keys: { 0: 'rest', 16: takes, 35: 'rest' },
   carries: { bucket: { ...bucket, on: '16-' } },
-  says: { words: 'text155', at: [-385, -270], tail: 'right', from: 33, full: 44, to: 137 },
+  says: { words: 'text155', at: [-425, -280], tail: 'right', from: 33, full: 44, to: 137 },
   cues: { 16: [send('pemby4', 'lookgrandpa')] },
   follows: [send('pemby4', 'thanks'), send('grandpa3', 'bucketnormal')],
 });

@@ -44,7 +44,7 @@ pemby('bodyBaby34Ineedthem', {
   farHand: { 0: 'farResting', 7: 'pointing', 126: 'farResting' },
   front: { far: '4-128' },
   keys: { 0: 'rest', 13: pointing, 120: pointing, 133: 'rest' },
-  says: { words: 'text165', at: [30, -288], from: 7, full: 18, to: 119 },
+  says: { words: 'text165', at: [10, -290], from: 7, full: 18, to: 119 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
   follows: [send('grandpa4', 'sayok')],
 });

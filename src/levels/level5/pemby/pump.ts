@@ -11,13 +11,13 @@ import { meanwhile } from './moods';
 // Pemby fills the bucket: she pushes the pump's lever down again and again, until the water stands at the brim.
 
 /** On these frames the lever is down, and between them up. */
-const strokes = [6, 22, 38, 54, 70];
+const strokes = [5, 16, 27, 38, 49];
 const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
   Object.fromEntries(
-    strokes.flatMap((frame, index) => [...(index ? [[frame - 8, up] as const] : []), [frame, down] as const]),
+    strokes.flatMap((frame, index) => [...(index ? [[frame - 5, up] as const] : []), [frame, down] as const]),
   );
 
-/** Its lever, which turns about its upper end. */
+/** Its lever as large as the pump's picture, from the hinge that it turns about. */
 const lever: ShapeDrawing[] = [
   { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#4f907d', width: 11.5 },
   { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#9fd6c4', width: 6 },
@@ -26,8 +26,8 @@ const lever: ShapeDrawing[] = [
   { path: 'M-8.5 0A8.5 8.5 0 1 0 8.5 0 8.5 8.5 0 1 0-8.5 0Z', fill: '#d7f1e7', stroke: '#4f907d', width: 2.6 },
 ];
 symbol('pump', {
-  frames: 91,
-  stops: [0, 90],
+  frames: 61,
+  stops: [0, 60],
   children: {
     lever: { shape: lever, at: [214.3, 176.6], scale: 0.512, keys: pumping({ turn: 0 }, { turn: -28 }) },
     pump: onSheet('_72'),
@@ -48,13 +48,13 @@ const lifts: Stance = {
 };
 pemby('pembyPumps', {
   ...outfits.bows,
-  frames: 91,
-  eyes: { 0: 'down', 76: 'ahead' },
-  mouth: { 0: 'closed', 70: 'smile' },
-  nearHand: { 0: 'resting', 4: 'roundHandle', 74: 'resting' },
-  farHand: { 0: 'farResting', 4: '-roundHandle', 74: 'farResting' },
-  front: { near: '2-78', far: '2-78' },
-  keys: { 0: 'rest', ...pumping(pushes, lifts), 82: 'rest' },
+  frames: 68,
+  eyes: { 0: 'down', 55: 'ahead' },
+  mouth: { 0: 'closed', 49: 'smile' },
+  nearHand: { 0: 'resting', 4: 'roundHandle', 52: 'resting' },
+  farHand: { 0: 'farResting', 4: '-roundHandle', 52: 'farResting' },
+  front: { near: '2-56', far: '2-56' },
+  keys: { 0: 'rest', ...pumping(pushes, lifts), 60: 'rest' },
   cues: { 1: [play('pump', 1), play('bucket.filling.water', 1)] },
   follows: [meanwhile('pemby3', 'nothing')],
 });

@@ -70,19 +70,19 @@ function bucket(
   };
 }
 
-// Once Pemby is at the pump, water runs into the empty bucket and rises to the brim.
+// As Pemby pumps, water runs into the empty bucket and rises to the brim.
 symbol('waterRises', {
-  frames: 91,
-  stops: [0, 90],
+  frames: 61,
+  stops: [0, 60],
   masks: { brim: { path: 'M-15.4-4.8A15.4 4.5 0 0 1 15.4-4.8 15.4 4.5 0 0 1-15.4-4.8Z' } },
   children: {
-    jet: { shape: { path: 'M-1.8-21H1.4L2-3H-2.4Z', fill: '#bfe6fa' }, on: '14-82' },
+    jet: { shape: { path: 'M-1.8-21H1.4L2-3H-2.4Z', fill: '#bfe6fa' }, on: '10-56' },
     water: {
       of: '_566',
-      on: '17-',
+      on: '13-',
       reg: [105, 31.5],
       mask: 'brim',
-      keys: { 17: { at: [0, 0], scale: 0.05 }, 34: { at: [0, 0], scale: 0.115 }, 82: { at: [0, -4.8], scale: 0.148 } },
+      keys: { 13: { at: [0, 0], scale: 0.05 }, 25: { at: [0, 0], scale: 0.115 }, 56: { at: [0, -4.8], scale: 0.148 } },
     },
   },
 });
