@@ -15,6 +15,17 @@ animation('mc_bubble02', {
   cues: { 1: [send('mompopup.pop1', 'listen')] },
 });
 
+/** While she listens she is so much closer: she fills her cloud. */
+const CLOSE = 1.34;
+// For her words she makes room.
+symbol('motherMakesRoom', {
+  frames: 9,
+  stops: [8],
+  children: {
+    mother: { of: 'Mc_momtalk', keys: { 0: { at: [14, 118], scale: CLOSE }, 8: { at: [20.3, 115], scale: 1 } } },
+  },
+});
+
 symbol('cloud02', {
   frames: 3,
   labels: { listen: 1, talk: 2 },
@@ -25,8 +36,8 @@ symbol('cloud02', {
     },
   },
   children: {
-    listening: { of: 'Mc_momhearing', at: [20.3, 115], mask: 'edge', on: '1' },
-    talking: { of: 'Mc_momtalk', at: [20.3, 115], mask: 'edge', on: '2' },
+    listening: { of: 'Mc_momhearing', at: [14, 118], scale: CLOSE, mask: 'edge', on: '1' },
+    talking: { of: 'motherMakesRoom', mask: 'edge', on: '2' },
     leaving: { of: 'motherWaving', at: [20.3, 115], mask: 'edge', on: '0' },
     cloud: { of: '_273', at: [1.3, 21], reg: [175, 202], scale: 0.727 },
   },
