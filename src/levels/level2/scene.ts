@@ -69,8 +69,8 @@ symbol('Step2', () => ({
 
     // The meal, and who eats it.
     napkin: { of: 'napkins', at: [647.9, 362.9], scale: 1.027 },
-    bottle: { of: 'Mc_waterbottle', at: [598.1, 294.9], scale: [-0.775, 0.775] },
-    juice: { of: 'Mc_juice', at: [518, 332], scale: 0.83 },
+    bottle: { of: 'Mc_waterbottle', at: [598.1, 294.9], scale: [-0.775, 0.775], thing: 'bottle' },
+    juice: { of: 'Mc_juice', at: [518, 332], scale: 0.83, thing: 'juice' },
     water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
     plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924, thing: 'plate' },
     plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933, thing: 'plate' },
@@ -91,7 +91,7 @@ symbol('Step2', () => ({
     tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3, thing: '_311' },
     tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
     mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15, thing: 'mobile' },
-    book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406] },
+    book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406], thing: 'book' },
     table1: { of: 'Symbol172', at: [323.7, 313.3] },
 
     // The cupboard and what is in it.

@@ -14,7 +14,7 @@ const withBook = (lower = 0) =>
     front: { near: '0-', far: '0-' },
     arms: { near: { to: [-48, -4 + lower], turn: -56 }, far: { to: [62, -2 + lower], turn: 176, elbow: 1 } },
     carries: {
-      book: { of: 'PRISTORYBOOK', thing: '_380', with: 'body', over: true, at: [6, -8 + lower], scale: 0.66 },
+      book: { of: 'PRISTORYBOOK', thing: 'book', with: 'body', over: true, at: [6, -8 + lower], scale: 0.66 },
     },
   }) as const;
 

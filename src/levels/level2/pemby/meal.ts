@@ -80,7 +80,7 @@ const drinking = {
 } as const;
 const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
 /** At her lips, with its bottom up. */
-const bottle = { thing: '_305', with: 'head', over: true, at: [1, -5], turn: -100, scale: 1.25 } as const;
+const bottle = { thing: 'bottle', with: 'head', over: true, at: [1, -5], turn: -100, scale: 1.25 } as const;
 const tipped = {
   near: { to: [24, 28], turn: 190 },
   far: { to: [76, 18], turn: 165, elbow: 1 },
@@ -122,7 +122,7 @@ pembyFront('bodyBabywaterremove', {
     hat,
     bottle: {
       of: 'bottleHalfEmpty',
-      thing: '_305',
+      thing: 'bottle',
       with: 'hands',
       scale: 1.25,
       on: '0-15',
