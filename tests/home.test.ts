@@ -80,7 +80,7 @@ test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', a
   const play = await newGame({ level: 2, random: () => 0 });
   const moods = () => ['granny3.waiting', 'grandpa.reading'].map((who) => play.find(who).currentLabel);
   while (grant(play).wish !== 'h_box1') play.tick();
-  expect(moods()).toEqual(['atEase', 'atEase']);
+  expect(moods()).toEqual(['calm', 'calm']);
   play.tick(60);
   expect(moods()).toEqual(['worried', 'worried']);
   expect(grant(play).wish).toBe('h_askpemby');

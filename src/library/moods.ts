@@ -1,24 +1,25 @@
 import type { Game } from '../game';
-import type { FrameScript } from '../stage/symbol';
 import { symbol } from './index';
 
+// Whoever waits shows in their face what happens beside them: each mood is an animation of its own.
+
 /**
- * Somebody in several moods, by their names, as in `moodsOf('grandpaSits', { atEase: 'sits', glad: 'smiles' })`:
- * in the first one until sent to another. `begins` runs as the first one does.
+ * Somebody who comes to rest in the first mood each time, as in
+ * `moodsOf('grandpaSits', { calm: 'Mc_normal', glad: 'grandpaSmiles' })`. `begins` happens as they do.
  */
-export function moodsOf(name: string, moods: Record<string, string>, begins?: FrameScript<Game>): void {
+export function moodsOf(name: string, moods: Record<string, string>, begins?: (game: Game) => void): void {
   const shown = Object.entries(moods);
   symbol(name, {
     labels: Object.fromEntries(shown.map(([mood], frame) => [mood, frame])),
     stops: [0],
     children: Object.fromEntries(shown.map(([mood, of], frame) => [mood, { of, on: `${frame}` }])),
-    scripts: begins && { 0: begins },
+    scripts: begins && { 0: (_, game) => begins(game) },
   });
 }
 
 /**
- * An animation in which somebody has moods, though the story knows it as one: what happens beside them changes it,
- * as in `send('girl.at normal.mood', 'frightened')`.
+ * Somebody who keeps a mood, also while they are busy elsewhere, until another one comes over them, as in
+ * `inMoods('Girl_1normal', 20, { glad: 'girlStands', worried: 'girlIsWorried' })` and `feel('worried', 'girl.at normal')`.
  */
 export function inMoods(name: string, frames: number, moods: Record<string, string>): void {
   moodsOf(`${name}Moods`, moods);

@@ -15,7 +15,7 @@ import {
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { grandparents } from './attention';
+import { grandparents } from './onlookers';
 
 // Pemby is at her grandparents' home: they eat, clear the table, and find toys and a chinchilla in the cupboard.
 

@@ -22,7 +22,7 @@ export const pemby: Figure = {
   neck: { x: -6, y: 8 },
   face: middle('_32'),
   foot: { x: -6, y: 259 },
-  speech: { glad: 'leaps34talk', sad: 'talksSadly', frightened: 'talksInFright' },
+  speech: { glad: 'leaps34talk', sad: 'talksSadly' },
   head: {
     farEye: { of: 'Eyebkink001', rest: farEyeAt },
     nearEye: { of: 'Eyeblink002', rest: nearEyeAt },
@@ -49,7 +49,7 @@ export const pemby: Figure = {
 };
 
 /** Where body and legs hang that are drawn in one piece. */
-export const wholeBody = translation(joint('_236').x, joint('_236').y);
+const wholeBody = translation(joint('_236').x, joint('_236').y);
 const inOnePiece: Figure = { ...pemby, body: { dress: { of: 'Symbol145', rest: wholeBody } }, legs: undefined };
 
 const hips = { x: -4, y: 130 };

@@ -52,9 +52,9 @@ const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['
 lookingUp('grandpaLooksUp', 'aside', 'smile');
 lookingUp('grandpaWorries', 'worriedAside', 'amazed');
 idle('grandpaSmiles', { eyes: 'aside' });
-idle('grandpaIsSorry', { eyes: 'worriedAside', mouth: 'amazed' });
-moodsOf('grandpaSits', { atEase: 'Mc_normal', glad: 'grandpaSmiles', worried: 'grandpaIsSorry' });
-moodsOf('grandpaWithBook', { atEase: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
+idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' });
+moodsOf('grandpaSits', { calm: 'Mc_normal', glad: 'grandpaSmiles', worried: 'grandpaIsWorried' });
+moodsOf('grandpaWithBook', { calm: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
 grandpa('Mc_normallookatchinchi', {

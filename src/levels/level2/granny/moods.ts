@@ -34,7 +34,7 @@ granny('grannyShowsTheWay', {
   },
 });
 moodsOf('grannySits', {
-  atEase: 'Mc_Gmsittingnormal',
+  calm: 'Mc_Gmsittingnormal',
   glad: 'grannyLooksAtPemby',
   worried: 'grannyWorries',
   showing: 'grannyShowsTheWay',

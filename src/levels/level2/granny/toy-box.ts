@@ -5,7 +5,7 @@ import { onSheet } from '../../../library/sheet';
 import { chain, identity, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 import { chinchilla } from '../others/chinchilla';
 import { grannyOnSofa } from '../seats';
 

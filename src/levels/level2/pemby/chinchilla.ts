@@ -2,7 +2,7 @@ import { loop, note, othersAsk, send, silence, wait } from '../../../controller/
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // A chinchilla jumps out of the toy box. Pemby is afraid of it, then she strokes it and sets it down.
 
@@ -88,6 +88,6 @@ pembyFront('bodyBabykeepingchinchiaside', {
     },
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
-  cues: { 20: [send('rat1', 'normal'), grandparents('atEase')] },
+  cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });

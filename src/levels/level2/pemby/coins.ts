@@ -3,7 +3,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // Pemby pours the coins out of their bag, and laughs at the chinchilla.
 

@@ -5,7 +5,7 @@ import { hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 import { air, glassOfBottle } from '../props/meal';
 import { pembyAtTable } from '../seats';
 

@@ -1,6 +1,6 @@
 import { hide, play, send, show, silence, sound } from '../../../controller/directions';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // Pemby's mother calls.
 
@@ -57,7 +57,7 @@ pembyFront('bodyBabytalkinginphone', {
   keys: { 0: listening, 9: { head: { turn: 8 } }, 140: { head: { turn: 8 } }, 149: listening },
   says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
   // Grandpa hears that she speaks of him.
-  cues: { 45: [grandparents('glad')], 139: [grandparents('atEase')] },
+  cues: { 45: [grandparents('glad')], 139: [grandparents('calm')] },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 139 },
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });

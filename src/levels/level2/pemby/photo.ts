@@ -2,7 +2,7 @@ import { othersAsk, play, send, sound, wait } from '../../../controller/directio
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
 
@@ -82,7 +82,7 @@ pembyFront('bodyBabykeepingtheframe', {
     8: [send('granny3.waiting', 'showing'), send('grandpa.reading', 'glad')],
     15: [play('sailingPhoto', 1)],
     30: [send('photo', 'there')],
-    36: [grandparents('atEase')],
+    36: [grandparents('calm')],
   },
   follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
 });

@@ -1,6 +1,6 @@
 import { moodsOf } from '../../../library/moods';
 import { pembyAt } from '../../cast';
-import { onlookers } from '../attention';
+import { grandparents } from '../onlookers';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -10,10 +10,10 @@ const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 // She waits, and her face follows what happens.
-moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, onlookers('atEase'));
+moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, grandparents('calm'));
 moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
 moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, onlookers('glad'));
+moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, grandparents('glad'));
 moodsOf('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
   calmer: 'bodyBabytensewithrat',

@@ -6,7 +6,7 @@ import { type FrontPose, hanging, pose } from '../../../rigs/pemby/front/figure'
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
 
@@ -137,6 +137,6 @@ calling('bodyBabykeepingthephoneontable', {
   nearHand: { 0: 'closed', 16: 'resting' },
   keys: { 0: onCradle, 15: settingDown, 25: upright },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
-  cues: { 16: [send('tablephone', 'clean'), grandparents('atEase')] },
+  cues: { 16: [send('tablephone', 'clean'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 10 }), met, wait('currentBaby', 'normal')],
 });

@@ -3,7 +3,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { animation, pembyFront } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
 
@@ -15,7 +15,7 @@ pembyFront('bodyBabytellinghorse', {
   eyes: 'atHorse',
   speaks: '17-41',
   keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
-  cues: { 12: [grandparents('glad')], 48: [grandparents('atEase')] },
+  cues: { 12: [grandparents('glad')], 48: [grandparents('calm')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
   follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
@@ -134,6 +134,6 @@ pembyFront('bodyBabykeepingclapsticks', {
       keys: { 0: { at: [-23, 28], turn: -70 }, 10: { at: [-16, 16], turn: 30 } },
     },
   },
-  cues: { 11: [show('tableclapstick'), grandparents('atEase')] },
+  cues: { 11: [show('tableclapstick'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 0 }), met, wait('currentBaby', 'normal')],
 });

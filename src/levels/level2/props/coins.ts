@@ -4,7 +4,7 @@ import { area, prop } from '../../../library/prop';
 import { inOwnSpace } from '../../../library/sheet';
 import type { Child, Place } from '../../../stage/symbol';
 import { animation } from '../../cast';
-import { grandparents } from '../attention';
+import { grandparents } from '../onlookers';
 
 // The coin bag, and the coins that were in it.
 

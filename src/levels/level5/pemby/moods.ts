@@ -1,4 +1,4 @@
-import { actor, type Direction, send, silence, sound } from '../../../controller/directions';
+import { type Direction, feel, send, silence, sound } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -28,7 +28,7 @@ inMoods('bodyBaby34normall', 24, whileWaiting);
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
   (game) => {
-    actor(game, `${station}.at normal.mood`).gotoAndStop(does);
+    feel(does, `${station}.at normal`)(game);
     game.responseTime = does === 'nothing' ? 0 : -60;
   };
 // Grandpa puts the bucket down beside her.

@@ -14,7 +14,7 @@ export const pembyFront: Figure = {
   of: 'Pemby',
   view: 'front',
   frontal: true,
-  speech: { glad: 'Babymouth01copy', sad: 'frontTalksSadly', frightened: 'frontTalksInFright' },
+  speech: { glad: 'Babymouth01copy' },
   neck: { x: 0, y: 25.4 },
   // Both as far from her neck as they are from the side: she keeps her size and her height as she turns.
   face: { x: 0, y: -49.6 },
@@ -82,7 +82,6 @@ const mouths = {
 } as const;
 
 const heads = {
-  hat: { of: 'Babyface1' },
   bows: { of: 'Babyface1copy3' },
   crown: { of: 'Babyface1copy2' },
   /** With hat and fringe by themselves, over the eyes. */
@@ -95,8 +94,6 @@ const hands = {
   spread: 2,
   atFrame: 3,
   closed: 4,
-  /** Drawn together with what they hold. */
-  drawnWithIt: 6,
   stroking: 10,
   open: 12,
   gripping: 13,
@@ -107,7 +104,7 @@ export interface FrontPose extends Pose {
   /** Which way she looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
-  /** What she wears on her head. */
+  /** What she wears on her head, if not her hat. */
   head?: Timed<keyof typeof heads>;
   nearHand?: Timed<keyof typeof hands>;
   farHand?: Timed<keyof typeof hands>;
