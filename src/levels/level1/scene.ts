@@ -2,7 +2,7 @@ import { symbol } from '../../library';
 import { spot } from '../../library/prop';
 import { onSheet, placeOf, standing } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
-import { chain, invert, type Matrix, translation } from '../../stage/matrix';
+import { chain, invert, type Matrix, scaling, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 // Level 1: Pemby and Granny ride to the village by train. Front to back, as everywhere.
@@ -65,7 +65,7 @@ symbol('Mc_s1all', {
 });
 
 /** The carriage's space on the sheet. */
-const carriage: Matrix = chain(translation(...carriageAt.at), [carriageAt.scale, 0, 0, carriageAt.scale, 0, 0]);
+const carriage: Matrix = chain(translation(...carriageAt.at), scaling(carriageAt.scale));
 /** For what is drawn where the stage shows it. */
 const asOnStage = placeOf(invert(carriage));
 const shadow = (x: number): Child => ({ of: 'bbxcbxc', at: [x, -154.8], scale: [0.066, 0.029], alpha: 0.59 });

@@ -1,6 +1,6 @@
 import { prop } from '../../library/prop';
 import { inOwnSpace, onSheet } from '../../library/sheet';
-import { identity, type Matrix } from '../../stage/matrix';
+import { identity, scaling } from '../../stage/matrix';
 import { pemby } from '../cast';
 import { carried, grannysEyes, pembysEyes } from '../shared/carried';
 import { withBasket } from './pemby/moods';
@@ -18,7 +18,7 @@ carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, { granny: inOwnSpa
 // Pemby from her chair, with Granny's basket, and without her hat.
 pemby('Symbol177', { ...withBasket, frames: 1 });
 const { farEye, nearEye } = pembysEyes();
-const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
+const mirrored = scaling(-1, 1);
 carried(
   'mouseover4',
   { farEye: { ...farEye, on: '0 2' }, nearEye: { ...nearEye, on: '0 2' } },

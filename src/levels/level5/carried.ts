@@ -2,7 +2,7 @@ import { symbol } from '../../library';
 import { inOwnSpace, onSheet, placeOf } from '../../library/sheet';
 import type { Piece } from '../../rigs/figure/figure';
 import { figures } from '../../rigs/grandpa/figure';
-import { chain, identity, type Matrix } from '../../stage/matrix';
+import { chain, identity, scaling } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import { carried, grannysEyes, pembysEyes } from '../shared/carried';
 
@@ -18,10 +18,10 @@ carried('Mc_Gmnormalwithtraymo', grannysEyes, {
 });
 
 // He is drawn larger than he stands, and faces the other way.
-const size: Matrix = [0.567, 0, 0, 0.567, 0, 0];
+const size = scaling(0.567);
 const { glasses, farEye, nearEye } = figures.standing.head;
 const { hand } = figures.standing.far;
-const facing = ({ of, rest }: Piece): Child => ({ of, ...placeOf(chain(size, [-1, 0, 0, 1, 0, 0], rest)) });
+const facing = ({ of, rest }: Piece): Child => ({ of, ...placeOf(chain(size, scaling(-1, 1), rest)) });
 const grandpa = onSheet('GranDPadsahd', identity(), size);
 symbol('grandpaWithBucket', {
   children: {

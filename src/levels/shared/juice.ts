@@ -2,7 +2,7 @@ import { symbol } from '../../library';
 import { area, prop } from '../../library/prop';
 import type { Swap } from '../../rigs/figure/swap';
 import { figures, type GrandpaPose } from '../../rigs/grandpa/figure';
-import { chain } from '../../stage/matrix';
+import { chain, scaling } from '../../stage/matrix';
 import { grandpa } from '../cast';
 
 // Juice, and how Grandpa drinks it.
@@ -69,7 +69,7 @@ symbol('Mc_juicecopy', { children: { glass: { of: 'yellowJuiceSinks', scale: 1.0
 /** His mouth round the straw. */
 const lips = (on: string, across: number, down: number): Swap => ({
   on,
-  at: chain(figures.home.head.mouth.rest, [across, 0, 0, down, 0, 0]),
+  at: chain(figures.home.head.mouth.rest, scaling(across, down)),
 });
 
 /** How he holds it. */

@@ -18,7 +18,7 @@ const garden: Figure = {
     mouth: piece('lipsasas', onJoint('_614'), 0),
     farEye: piece(
       'Symbol32copy',
-      chain(translation(58.6, -183.3), rotation(2.5), [-0.742, 0, 0, 0.8, 0, 0], translation(14, -4.8)),
+      chain(translation(58.6, -183.3), rotation(2.5), scaling(-0.742, 0.8), translation(14, -4.8)),
     ),
     nearEye: piece('Symbol32sasasa', chain(translation(4.1, -189.5), rotation(2.5))),
     face: piece('faceeeee', onJoint('_587')),
@@ -111,7 +111,7 @@ export function pose({ as, eyes: look, mouth, nearHand, farHand, ...rest }: Gran
     (name: string): Swap => {
       const drawn: Record<string, Swap> = hands[side];
       if (!name.startsWith('-')) return drawn[name];
-      return { ...drawn[name.slice(1)], at: chain(figures[as][side].hand.rest, [-1, 0, 0, 1, 0, 0]) };
+      return { ...drawn[name.slice(1)], at: chain(figures[as][side].hand.rest, scaling(-1, 1)) };
     };
   return posed(figures[as], {
     ...rest,

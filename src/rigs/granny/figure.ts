@@ -64,7 +64,7 @@ const hand =
   (side: Side) =>
   (name: keyof typeof hands): Swap => ({
     frame: hands[name],
-    at: name === 'palm' ? chain(granny[side].hand.rest, [-1, 0, 0, 1, 0, 0]) : undefined,
+    at: name === 'palm' ? chain(granny[side].hand.rest, scaling(-1, 1)) : undefined,
   });
 
 /** One of her mouths, smaller, on the frames given. */

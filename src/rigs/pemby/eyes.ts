@@ -1,5 +1,5 @@
 import { joint, onSheet } from '../../library/sheet';
-import { chain, type Matrix, rotation, translation } from '../../stage/matrix';
+import { chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import { eye, pupil, type Spot } from '../eye';
 
@@ -25,9 +25,9 @@ const sides = {
   },
   near: {
     eye: nearEyeAt,
-    pupil: onSheet('_49', nearEyeAt, chain(translation(10.5, -43.9), rotation(15.8), [1.09, 0, 0, 1.04, 0, 0])),
-    brow: onSheet('_50', nearEyeAt, chain(translation(15.5, -91.1), rotation(-0.4), [-1.15, 0, 0, 1.06, 0, 0])),
-    worriedBrow: onSheet('_50', nearEyeAt, chain(translation(14, -87.5), rotation(19), [-1.15, 0, 0, 1.06, 0, 0])),
+    pupil: onSheet('_49', nearEyeAt, chain(translation(10.5, -43.9), rotation(15.8), scaling(1.09, 1.04))),
+    brow: onSheet('_50', nearEyeAt, chain(translation(15.5, -91.1), rotation(-0.4), scaling(-1.15, 1.06))),
+    worriedBrow: onSheet('_50', nearEyeAt, chain(translation(14, -87.5), rotation(19), scaling(-1.15, 1.06))),
     tear: [4.8, 22.9],
     rest: [6.5, 7.9],
   },

@@ -1,6 +1,6 @@
 import { picture } from '../../library/pictures';
 import { joint, middle, onJoint } from '../../library/sheet';
-import { apply, chain, identity, invert, type Matrix, rotation, translation } from '../../stage/matrix';
+import { apply, chain, identity, invert, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, type Leg, piece } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import type { Stance } from '../figure/stance';
@@ -43,7 +43,7 @@ export const pemby: Figure = {
   far: {
     hand: piece('bpaw', onJoint('_43'), 14),
     forearm: piece('bhand', onJoint('_41'), 0),
-    upper: piece('barm', chain(translation(-43, 33.2), rotation(8), [-1, 0, 0, 1, 0, 0]), 4),
+    upper: piece('barm', chain(translation(-43, 33.2), rotation(8), scaling(-1, 1)), 4),
     lies: 'before',
   },
 };
@@ -128,7 +128,7 @@ const hand =
   (name: Hand): Swap => {
     const { rest } = pemby[side].hand;
     return name.startsWith('-')
-      ? { frame: hands[name.slice(1) as keyof typeof hands], at: chain(rest, [-1, 0, 0, 1, 0, 0]) }
+      ? { frame: hands[name.slice(1) as keyof typeof hands], at: chain(rest, scaling(-1, 1)) }
       : { frame: hands[name as keyof typeof hands] };
   };
 

@@ -6,7 +6,7 @@ import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { type Arm, type Figure, type Leg, type Piece, piece } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import { spans, type Timed } from '../../../rigs/figure/swap';
-import { chain, identity, type Matrix } from '../../../stage/matrix';
+import { chain, identity, type Matrix, scaling } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
@@ -74,7 +74,7 @@ symbol('wmouthtalk', () => ({
 /** One picture for both eyes: as drawn, and mirrored. */
 const pair = (name: string, id: string): void =>
   symbol(name, () => ({
-    children: { left: inOwnSpace(id), right: onSheet(id, identity(), [-1, 0, 0, 1, 0, 0]) },
+    children: { left: inOwnSpace(id), right: onSheet(id, identity(), scaling(-1, 1)) },
   }));
 pair('Symbol20', '_203');
 pair('Symbol31', '_204');

@@ -3,7 +3,7 @@ import { bitten } from '../../../library/bitten';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { Swap } from '../../../rigs/figure/swap';
 import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
-import { chain, translation } from '../../../stage/matrix';
+import { chain, scaling, translation } from '../../../stage/matrix';
 import { pemby } from '../../cast';
 
 // Pemby eats, drinks, and cheers.
@@ -38,7 +38,7 @@ const mouthful = (from: number) =>
 const chewing = [18, 83, 143];
 const chews = (side: -1 | 1): Swap => ({
   frame: 0,
-  at: chain(figure.head.mouth.rest, translation(3.5 * side, side), [0.6, 0, 0, 1.1, 0, 0]),
+  at: chain(figure.head.mouth.rest, translation(3.5 * side, side), scaling(0.6, 1.1)),
   on: chewing
     .flatMap((from) => [0, 1, 2, 3].map((round) => from + 10 * round + (side > 0 ? 5 : 0)))
     .map((from) => `${from}-${from + 4}`)
@@ -85,7 +85,7 @@ const sip = (from: number) => ({ [from]: sipping, [from + 6]: swallowing });
 const lips = (across: number, on: string): Swap => ({
   frame: 0,
   on,
-  at: chain(figure.head.mouth.rest, [across, 0, 0, 0.7, 0, 0]),
+  at: chain(figure.head.mouth.rest, scaling(across, 0.7)),
 });
 
 pemby('bodyBaby34juicedrinking', {

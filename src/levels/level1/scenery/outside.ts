@@ -1,7 +1,7 @@
 import { silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
-import { chain, type Matrix, translation } from '../../../stage/matrix';
+import { chain, type Matrix, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 
@@ -122,7 +122,7 @@ animation('Mc_waterfallanimation', {
 });
 
 /** The waterfall's own space on the sheet, which shows it where it stops behind the window. */
-const fall: Matrix = chain(translation(-404.1, 321.7), [0.922, 0, 0, 0.922, 0, 0], [0.782, 0, 0, 0.782, 398.8, -97.5]);
+const fall: Matrix = chain(translation(-404.1, 321.7), scaling(0.922), [0.782, 0, 0, 0.782, 398.8, -97.5]);
 symbol('waterfall01', () => ({
   children: { bank: onSheet('_286', fall), water: { of: '_4412' } },
 }));

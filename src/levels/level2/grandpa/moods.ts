@@ -1,6 +1,6 @@
 import { moodsOf } from '../../../library/moods';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
-import { chain } from '../../../stage/matrix';
+import { chain, scaling } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
 
 // Grandpa reads, and watches the chinchilla.
@@ -10,7 +10,7 @@ const withBook = (lower = 0) =>
   ({
     as: 'home',
     nearHand: 'holding',
-    wears: { farHand: { of: '_77777777y', frame: 1, at: chain(figures.home.far.hand.rest, [-1, 0, 0, 1, 0, 0]) } },
+    wears: { farHand: { of: '_77777777y', frame: 1, at: chain(figures.home.far.hand.rest, scaling(-1, 1)) } },
     front: { near: '0-', far: '0-' },
     arms: { near: { to: [-48, -4 + lower], turn: -56 }, far: { to: [62, -2 + lower], turn: 176, elbow: 1 } },
     carries: {

@@ -3,7 +3,7 @@ import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
 import { lips } from '../../../rigs/granny/figure';
-import { identity } from '../../../stage/matrix';
+import { identity, scaling } from '../../../stage/matrix';
 import { granny } from '../../cast';
 import { grannyAtTable } from '../seats';
 
@@ -47,7 +47,7 @@ granny('Mc_Gmsittingeat', {
 
 // The glass from the table; the sheet has it wider here. With each of three sips the water sinks by a third.
 symbol('glass_juicing', () => {
-  const part = (id: string) => onSheet(id, [1.36, 0, 0, 1.02, 0, 0], identity());
+  const part = (id: string) => onSheet(id, scaling(1.36, 1.02), identity());
   const water = part('_290');
   const { width, height } = picture('_290');
   const [across, down] = water.scale;

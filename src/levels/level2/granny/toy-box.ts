@@ -2,7 +2,7 @@ import { send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
-import { chain, identity, translation } from '../../../stage/matrix';
+import { chain, identity, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 import { grandparents } from '../onlookers';
@@ -13,7 +13,7 @@ import { grannyOnSofa } from '../seats';
 
 /** Where the closed box stands on the stage. */
 const box = { at: [417.5, 269.6], scale: 0.931 } as const;
-const stood = chain(translation(...box.at), [box.scale, 0, 0, box.scale, 0, 0]);
+const stood = chain(translation(...box.at), scaling(box.scale));
 const part = (id: string) => onSheet(id, identity(), stood);
 
 /** A lid turns about its edge at the back. `opens` says how much of it one sees, by frame. */

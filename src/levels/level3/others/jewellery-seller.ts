@@ -9,7 +9,7 @@ import type { Figure } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
-import { chain, invert, type Matrix, translation } from '../../../stage/matrix';
+import { chain, invert, type Matrix, scaling, translation } from '../../../stage/matrix';
 import { acting } from '../../act';
 import { animation } from '../../cast';
 
@@ -110,7 +110,7 @@ const atGranny = { eyes: { of: 'doc_01_eyecopy' } } as const;
 act('jewellerWatches', { ...breathes, wears: atGranny });
 const gasps = (open: number): SellersPose => ({
   ...breathes,
-  wears: { ...atGranny, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.75, 0, 0, open, 0, 0]) } },
+  wears: { ...atGranny, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.75, open)) } },
 });
 act('jewellerIsWorried', gasps(0.35));
 act('jewellerIsStartled', gasps(0.7));

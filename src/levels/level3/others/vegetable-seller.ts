@@ -10,7 +10,7 @@ import type { Figure } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
-import { chain, identity, invert, type Matrix, translation } from '../../../stage/matrix';
+import { chain, identity, invert, type Matrix, scaling, translation } from '../../../stage/matrix';
 import type { Child, SymbolDefinition } from '../../../stage/symbol';
 import { acting } from '../../act';
 
@@ -110,7 +110,7 @@ act('greengrocerIsWorried', {
   ...nods,
   wears: {
     head: { of: 'greengrocerLooksAside' },
-    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, [0.8, 0, 0, 0.55, 0, 0]) },
+    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.8, 0.55)) },
   },
 });
 // A worm, in one of his own peppers.

@@ -6,7 +6,7 @@ import { eye } from '../../../rigs/eye';
 import type { Arm, Figure, StiffLeg } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
 import { type Swap, spans, type Timed } from '../../../rigs/figure/swap';
-import { chain, identity, invert, type Matrix, rotation, translation } from '../../../stage/matrix';
+import { chain, identity, invert, type Matrix, rotation, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
@@ -15,7 +15,7 @@ import { acting } from '../../act';
 const [resting, open, chewing, small, sad] = ['_510', '_514', '_513', '_517', 'Gshahs'].map(inOwnSpace);
 /** The food has moved over into her other cheek. */
 const chewingBack = onSheet('_513', identity(), [-1, 0, 0, 1, 1, 0]);
-const amazed = onSheet('_517', identity(), [1.25, 0, 0, 1.3, 0, 0]);
+const amazed = onSheet('_517', identity(), scaling(1.25, 1.3));
 parts('Girl_Lipsing', [resting, open, amazed, sad, small, null, null, chewing, chewingBack]);
 talkingMouth('Girl_Lipsingcopy', [
   [resting, 5],
@@ -54,7 +54,7 @@ for (const name of ['Tween2', 'Tween6'])
 
 // Both eyes in one drawing: open, half shut, shut.
 
-const mirrored: Matrix = [-1, 0, 0, 1, 0, 0];
+const mirrored = scaling(-1, 1);
 const both = (id: string): Record<string, Child> => ({
   [`left ${id}`]: inOwnSpace(id),
   [`right ${id}`]: onSheet(id, identity(), mirrored),
@@ -150,7 +150,7 @@ const girl: Figure = {
   neck: { x: 1.9, y: -17 },
   foot: { x: 2.9, y: 71.8 },
   head: {
-    eyes: { of: 'Girl1_eyes', rest: chain(translation(2.7, -35.2), rotation(2), [1.02, 0, 0, 1.02, 0, 0]) },
+    eyes: { of: 'Girl1_eyes', rest: chain(translation(2.7, -35.2), rotation(2), scaling(1.02)) },
     mouth: { of: 'Girl_Lipsing', frame: 0, rest: chain(translation(2.2, -20.9), rotation(2)) },
     face: { of: 'Girl1_face', rest: at('_500') },
   },

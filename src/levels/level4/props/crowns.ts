@@ -1,12 +1,12 @@
 import { symbol } from '../../../library';
 import { area, prop } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
-import { chain, type Matrix, translation } from '../../../stage/matrix';
+import { chain, type Matrix, scaling, translation } from '../../../stage/matrix';
 
 // Crowns of flowers, on the flower stall and in Pemby's hands.
 
 /** The space of a crown that the sheet has there. */
-const at = (x: number, y: number): Matrix => chain(translation(x, y), [1.26, 0, 0, 1.26, 0, 0]);
+const at = (x: number, y: number): Matrix => chain(translation(x, y), scaling(1.26));
 
 // Where it was taken from it can be put back.
 prop('Symbol11copy8', { there: { crown: onSheet('gflower', at(208.1, 146.1)) }, taken: {} }, area(0, -11, 51, 30));

@@ -5,7 +5,7 @@ import { spot } from '../../../library/prop';
 import { inOwnSpace, onJoint } from '../../../library/sheet';
 import { animal } from '../../../rigs/animal';
 import { eye } from '../../../rigs/eye';
-import { chain, rotation, translation } from '../../../stage/matrix';
+import { chain, rotation, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { meanwhile } from '../pemby/moods';
@@ -44,7 +44,7 @@ const eyes = (name: string, open: string, gaze: readonly [x: number, y: number])
 eyes('Mc_Rabbit_eyes', 'Symbol4HGJHGJ', [0, 0]);
 eyes('Mc_Rabbit_eyesdown', 'Symbol7copy3', [-2, 5]);
 
-const farEar = chain(translation(-60, -38), rotation(-15), [-0.931, 0, 0, 0.931, 0, 0]);
+const farEar = chain(translation(-60, -38), rotation(-15), scaling(-0.931, 0.931));
 const rabbit = animal({
   of: 'rabbit',
   neck: { x: -34, y: 14 },

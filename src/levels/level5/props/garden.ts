@@ -4,14 +4,14 @@ import { parts } from '../../../library/parts';
 import { picture } from '../../../library/pictures';
 import { area, prop, shade } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
-import { chain, type Matrix, rotation, translation } from '../../../stage/matrix';
+import { chain, type Matrix, rotation, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 
 // What the day's work in the garden takes, in each of its states.
 
 /** Where the scene has a prop, for what is drawn where the stage shows it. */
 const place = (x: number, y: number, scale: number, turn = 0): Matrix =>
-  chain(translation(x, y), rotation(turn), [scale, 0, 0, scale, 0, 0]);
+  chain(translation(x, y), rotation(turn), scaling(scale));
 
 // The carrot: planted, dug free, pulled, taken.
 const row = place(385.1, 447.4, 1.048, 4.1);

@@ -1,5 +1,5 @@
 import { onJoint } from '../../../library/sheet';
-import { chain, type Matrix, translation } from '../../../stage/matrix';
+import { chain, type Matrix, scaling, translation } from '../../../stage/matrix';
 import { type Figure, piece } from '../../figure/figure';
 import { type Pose, posed } from '../../figure/pose';
 import { type Swap, spans, type Timed } from '../../figure/swap';
@@ -26,7 +26,7 @@ export const pembyFront: Figure = {
   },
   body: { dress: { of: 'Symbol148', rest: onJoint('Bitmap954546') } },
   near: {
-    hand: piece('c_finger', chain(wrist, [-1, 0, 0, 1, 0, 0]), 0),
+    hand: piece('c_finger', chain(wrist, scaling(-1, 1)), 0),
     forearm: piece('hand', onJoint('_131'), 1),
     upper: { of: 'babyhand02copy', rest: onJoint('_363') },
     lies: 'before',
