@@ -59,12 +59,11 @@ const spare: Record<string, string> = {
   _298: 'her upper arm, the same',
   _240: "Pemby's hair in the mirror image of her that nobody carries",
   _3: 'a mouth that the rabbit never makes',
-  Bitmap4: 'smoke for the title train',
 };
 
-test('every picture has its place in a level or on a screen', () => {
+test('every other picture has its place in a level or on a screen', () => {
   const shown = new Set(reach('Quillory', ...screens, ...Object.values(levels).map(({ scene }) => scene)));
-  expect(pictureIds.filter((id) => !shown.has(id) && !(id in spare))).toEqual([]);
+  expect(pictureIds.filter((id) => !shown.has(id)).sort()).toEqual(Object.keys(spare).sort());
 });
 
 test.each(Object.keys(levels))('in level %s, animations call others by their names', async (level) => {

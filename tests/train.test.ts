@@ -47,15 +47,13 @@ test.each([
   expect(play.game.currentBaby?.currentLabel).toBe('lookoutside');
 });
 
-test('what is left of the sandwich as Granny gets her juice lies on its plate', async () => {
-  for (const { look, left } of [
-    { look: 10, left: true },
-    { look: 90, left: false },
-  ]) {
-    const play = await newGame({ level: 1 });
-    while (grant(play, look).wish !== 'h_pjuice');
-    expect(play.game.MC?.find('leftover').visible).toBe(left);
-  }
+test.each([
+  { look: 10, left: true },
+  { look: 90, left: false },
+])('what is left of the sandwich after $look ticks lies on its plate: $left', async ({ look, left }) => {
+  const play = await newGame({ level: 1 });
+  while (grant(play, look).wish !== 'h_pjuice');
+  expect(play.game.MC?.find('leftover').visible).toBe(left);
 });
 
 test('the ride goes from wish to wish, and once more for a child who takes its time', async () => {

@@ -2,6 +2,8 @@
 //
 //   rules.ts    who wishes what, how the child fulfils it, and what follows
 //   scene.ts    where everybody and everything stands
+//   onlookers.ts
+//               how what happens shows in those who look on
 //   hints.ts    what the wishes look like in their bubbles, and where the guide hand points
 //   carried.ts  what the child carries, as it follows the pointer
 //   pemby/, granny/, grandpa/, others/

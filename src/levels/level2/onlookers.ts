@@ -12,3 +12,5 @@ export const grandparents =
       game,
       family.map((who) => send(who, mood)),
     );
+export const concern = [grandparents('worried')];
+export const relief = [grandparents('glad')];

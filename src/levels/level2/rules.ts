@@ -15,7 +15,7 @@ import {
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { grandparents } from './onlookers';
+import { concern, relief } from './onlookers';
 
 // Pemby is at her grandparents' home: they eat, clear the table, and find toys and a chinchilla in the cupboard.
 
@@ -41,12 +41,7 @@ level(2, {
     ...['coins', 'box', 'roller', 'roller1'],
   ],
   opening: { ticks: 20, follows: [ask('h_hfood')] },
-  moods: {
-    looks: ['ratnormal'],
-    stays: ['tense'],
-    concern: [grandparents('worried')],
-    relief: [grandparents('glad')],
-  },
+  moods: { looks: ['ratnormal'], stays: ['tense'], concern, relief },
 
   wishes: [
     // The meal.

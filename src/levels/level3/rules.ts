@@ -23,6 +23,11 @@ const overPembyAtVegetables = { at: [276, 134], tail: 'right' } as const;
 const overGrannyAtVegetables = { at: [550, 120], tail: 'left' } as const;
 const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
 
+/** Whoever stands by takes what belongs into the basket, and the seller what is to be weighed. */
+const grannysBasket = ['basket', 'granny1.ghit'];
+const basketAtJewellery = ['basket', 'pemby2.pembyhit', 'granny3.ghit'];
+const scales = ['WM', 'giveshopkp'];
+
 level(3, {
   scene: 'Step3',
   setUp: [hide('packtomato', 'packcorn', 'packnecklase', 'packass'), loop('MarketSound', 'marketSND')],
@@ -90,7 +95,7 @@ level(3, {
       carry: 'Dcorn',
       from: 'corn',
       handTo: 'scales',
-      to: ['WM', 'giveshopkp'],
+      to: scales,
       follows: [send('WM', 'weight corn'), play('WM.clock', 1)],
     },
     {
@@ -114,7 +119,7 @@ level(3, {
       carry: 'Dpackcorn',
       from: 'packcorn',
       handTo: 'basket',
-      to: ['basket', 'granny1.ghit'],
+      to: grannysBasket,
       follows: [show('basket.corn1'), met],
     },
     {
@@ -126,7 +131,7 @@ level(3, {
       carry: 'Dtomato',
       from: 'tomato',
       handTo: 'scales',
-      to: ['WM', 'giveshopkp'],
+      to: scales,
       follows: [send('WM', 'weight tomato'), play('WM.clock', 1)],
     },
     {
@@ -150,7 +155,7 @@ level(3, {
       carry: 'Dpacktomato',
       from: 'packtomato',
       handTo: 'basket',
-      to: ['basket', 'granny1.ghit'],
+      to: grannysBasket,
       follows: [show('basket.tomato1'), met],
     },
     {
@@ -162,7 +167,7 @@ level(3, {
       carry: 'Dpumpkin',
       from: 'pumpkin',
       handTo: 'basket',
-      to: ['basket', 'granny1.ghit'],
+      to: grannysBasket,
       follows: [show('basket.pumpkin1'), met],
     },
 
@@ -295,7 +300,7 @@ level(3, {
       carry: 'Dpacknecklase',
       from: 'packnecklase',
       handTo: 'basket',
-      to: ['basket', 'pemby2.pembyhit', 'granny3.ghit'],
+      to: basketAtJewellery,
       follows: [show('basket.packnecklase1'), send('pemby2', 'Expnormalbangel'), ask('h_packall')],
     },
     {
@@ -317,7 +322,7 @@ level(3, {
       carry: 'Dpackass',
       from: 'packass',
       handTo: 'basket',
-      to: ['basket', 'pemby2.pembyhit', 'granny3.ghit'],
+      to: basketAtJewellery,
       follows: [
         show('basket.packass1'),
         send('basket', 'full'),

@@ -147,7 +147,7 @@ level(5, {
       follows: [
         send('extragrandpa', 'normalfront'),
         othersAsk('h_showel'),
-        // He no longer hides the pump.
+        // He has stood before the pump.
         wait('pemby3', 'normal'),
         meanwhile('pemby3', 'pumps'),
       ],

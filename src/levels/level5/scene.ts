@@ -10,7 +10,8 @@ import { places } from './pemby/places';
 const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
   Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
 
-const area = (left: number, top: number, right: number, bottom: number): Child =>
+/** A place by its edges. */
+const between = (left: number, top: number, right: number, bottom: number): Child =>
   spot((left + right) / 2, (top + bottom) / 2, right - left, bottom - top);
 
 symbol('Step5', () => ({
@@ -34,21 +35,21 @@ symbol('Step5', () => ({
     ...linkRow,
 
     // Where people and things are put: anywhere on what they are brought to.
-    placeextragrandpa: area(480, 172, 790, 470),
-    doorgranny: area(520, 105, 640, 265),
+    placeextragrandpa: between(480, 172, 790, 470),
+    doorgranny: between(520, 105, 640, 265),
     placepemby8: spot(162.7, 324.5, 128, 214),
-    placepemby7: area(35, 115, 185, 293),
-    placepemby6: area(30, 200, 216, 400),
-    placebasket: area(320, 200, 645, 345),
-    placetablegrandpa: area(296, 115, 660, 345),
-    placetablepemby: area(320, 115, 660, 345),
-    placegranny: area(320, 115, 660, 345),
-    placepemby5: area(35, 115, 290, 440),
-    placegrandpa4: area(35, 115, 437, 440),
-    placegrandpa3: area(150, 80, 410, 330),
-    placepemby3: area(150, 110, 335, 275),
-    placegrandpa2: area(35, 115, 290, 460),
-    placepemby2: area(240, 190, 520, 475),
+    placepemby7: between(35, 115, 185, 293),
+    placepemby6: between(30, 200, 216, 400),
+    placebasket: between(320, 200, 645, 345),
+    placetablegrandpa: between(296, 115, 660, 345),
+    placetablepemby: between(320, 115, 660, 345),
+    placegranny: between(320, 115, 660, 345),
+    placepemby5: between(35, 115, 290, 440),
+    placegrandpa4: between(35, 115, 437, 440),
+    placegrandpa3: between(150, 80, 410, 330),
+    placepemby3: between(150, 110, 335, 275),
+    placegrandpa2: between(35, 115, 290, 460),
+    placepemby2: between(240, 190, 520, 475),
     pickcarrot: { ...spot(483.5, 432.5, 104, 56), turn: -41 },
 
     ohint: { of: 'Mc_HintinS5other', at: [559.3, 130.3], scale: [-0.652, 0.652] },

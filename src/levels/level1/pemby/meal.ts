@@ -82,7 +82,7 @@ const sipping = { far: { to: [-64, 66] }, head: { turn: -6, x: -2, y: 2 } } as c
 const swallowing = { far: { to: [-64, 67] }, head: { turn: -4, x: -2, y: 4 } } as const;
 const sip = (from: number) => ({ [from]: sipping, [from + 6]: swallowing });
 /** Her lips round the straw, so much narrower than her smile. */
-const lips = (across: number, on: string): Swap => ({
+const lips = (on: string, across: number): Swap => ({
   frame: 0,
   on,
   at: chain(figure.head.mouth.rest, scaling(across, 0.7)),
@@ -91,7 +91,7 @@ const lips = (across: number, on: string): Swap => ({
 pemby('bodyBaby34juicedrinking', {
   frames: 71,
   eyes: 'down',
-  wears: { mouth: [lips(0.36, '14-19 26-31 38-43 50-55'), lips(0.5, '6-65'), { frame: 1 }] },
+  wears: { mouth: [lips('14-19 26-31 38-43 50-55', 0.36), lips('6-65', 0.5), { frame: 1 }] },
   farHand: '-holding',
   front: { far: '0-' },
   keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: lowered },
