@@ -103,31 +103,30 @@ function walkingOn(last: Seen, now: Seen): Seen {
 export class Bodies extends Memory<Seen> {
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
   follow(clip: Clip, own: Matrix): Eased | undefined {
-    const { before, now, elapsed, stage } = this;
+    const { before, now, stage } = this;
     if (!isOnStage(stage, clip)) return undefined;
-    const body = clip.timeline.body!;
     const frame = clip.currentFrame;
     const itself = before.get(clip);
-    const seen: Seen = { node: clip, frame, world: [...own], earlier: itself?.world, posture: body.posture(frame) };
+    const posture = clip.timeline.body!.posture(frame);
+    const seen: Seen = { node: clip, frame, world: [...own], earlier: itself?.world, posture };
     now.set(clip, seen);
-    const goesOn =
-      itself &&
-      frame >= itself.frame &&
-      frame - itself.frame <= elapsed &&
-      body.headTurned?.[frame] === body.headTurned?.[itself.frame];
-    if (goesOn) seen.ease = itself.ease;
+    if (itself && this.playsOn(itself, seen)) seen.ease = itself.ease;
     else {
       const last = itself ?? this.nearby(clip, own);
       if (last) seen.ease = this.change(walkingOn(last, seen), seen);
     }
     const { ease } = seen;
-    if (!ease) return undefined;
-    const still = left(stage.ticks - ease.since, EASING);
-    if (still === 0) {
-      seen.ease = undefined;
-      return undefined;
-    }
-    return this.paintedAt(seen, ease, still);
+    const still = ease ? left(stage.ticks - ease.since, EASING) : 0;
+    if (ease && still > 0) return this.paintedAt(seen, ease, still);
+    seen.ease = undefined;
+    return undefined;
+  }
+
+  /** It shows what comes next in the same animation. */
+  private playsOn(last: Seen, { node, frame }: Seen): boolean {
+    const { headTurned } = node.timeline.body!;
+    const passed = frame - last.frame;
+    return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[last.frame];
   }
 
   private paintedAt(seen: Seen, ease: Ease, still: number): Eased {

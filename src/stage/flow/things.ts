@@ -68,41 +68,46 @@ const length = ({ picture: { width, height }, at: [a, b, c, d] }: Part): number 
 const lives = (node: Node): boolean =>
   node instanceof Clip && (node.timeline.body !== undefined || node.shown.some(lives));
 
+/** What a node looks like whose largest picture this is. */
+function look(node: Node, main: Part): Seen {
+  const { picture, at } = main;
+  // Off the upright: many pictures are mirrored left to right.
+  const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
+  const kind = typeof node.thing === 'string' ? node.thing : picture.id;
+  const middle = apply(at, picture.width / 2, picture.height / 2);
+  return { node, picture: picture.id, kind, ...middle, turn, size: length(main) };
+}
+
+/** Puts a thing where it is on its way, with so much of that still to go. */
+function travel(seen: Seen, journey: Journey, still: number, own: Matrix): void {
+  const { x, y } = journey.middle;
+  const size = 1 + (journey.size - 1) * still;
+  const way = about(journey.middle, chain(rotation(journey.turn * still), scaling(size)), {
+    x: x + journey.x * still,
+    y: y + journey.y * still,
+  });
+  Object.assign(seen, apply(way, seen.x, seen.y));
+  seen.turn += journey.turn * still;
+  seen.size *= size;
+  multiply(way, own, own);
+}
+
 export class Things extends Memory<Seen> {
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
    * Says whether the child has just put it down.
    */
   follow(node: Node, own: Matrix): boolean {
-    const { before, now, stage } = this;
     const main = largest(node, own);
-    if (!main || !isOnStage(stage, node)) return false;
-    const { picture, at } = main;
-    const middle = apply(at, picture.width / 2, picture.height / 2);
-    // Off the upright: many pictures are mirrored left to right.
-    const turn = (Math.atan2(-at[2], at[3]) * 180) / Math.PI;
-    const kind = typeof node.thing === 'string' ? node.thing : picture.id;
-    const seen: Seen = { node, picture: picture.id, kind, ...middle, turn, size: length(main) };
-    const itself = before.get(node);
-    seen.journey = itself ? itself.journey : this.setOut(seen);
-    now.set(node, seen);
-    if (!seen.journey) return false;
-    const { journey } = seen;
-    const still = left(stage.ticks - journey.since, TRAVEL);
-    if (still === 0) {
-      seen.journey = undefined;
-      return false;
-    }
-    const { x, y } = journey.middle;
-    const size = 1 + (journey.size - 1) * still;
-    const way = about(journey.middle, chain(rotation(journey.turn * still), scaling(size)), {
-      x: x + journey.x * still,
-      y: y + journey.y * still,
-    });
-    Object.assign(seen, apply(way, middle.x, middle.y));
-    seen.turn += journey.turn * still;
-    seen.size *= size;
-    multiply(way, own, own);
+    if (!main || !isOnStage(this.stage, node)) return false;
+    const seen = look(node, main);
+    const itself = this.before.get(node);
+    const journey = itself ? itself.journey : this.setOut(seen);
+    this.now.set(node, seen);
+    const still = journey ? left(this.stage.ticks - journey.since, TRAVEL) : 0;
+    if (!journey || still === 0) return false;
+    seen.journey = journey;
+    travel(seen, journey, still, own);
     return journey.landing;
   }
 
