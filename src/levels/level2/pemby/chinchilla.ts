@@ -1,5 +1,5 @@
 import { loop, note, othersAsk, send, silence, wait } from '../../../controller/directions';
-import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
+import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
@@ -81,11 +81,7 @@ pembyFront('bodyBabykeepingchinchiaside', {
       head: { turn: 2, x: 0, y: 8 },
       body: { x: 8, turn: 3, y: 16 },
     },
-    29: {
-      ...hanging,
-      head: { turn: 0, x: 0, y: 0 },
-      body: { x: 0, turn: 0, y: 0 },
-    },
+    29: atRest,
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
   cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },

@@ -1,6 +1,6 @@
 import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
-import { hanging } from '../../../rigs/pemby/front/figure';
+import { atRest } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
@@ -69,7 +69,7 @@ pembyFront('bodyBabyopeningthebagpouring', {
     74: pouring(8),
     78: pouring(0),
     89: layingDown,
-    100: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0 } },
+    100: atRest,
   },
   carries: {
     closedBag: { of: 'bag103copy', frame: 0, ...bag, on: '0-34' },

@@ -1,7 +1,7 @@
 import { ask, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
-import { hanging } from '../../../rigs/pemby/front/figure';
+import { atRest } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
@@ -134,7 +134,7 @@ pembyFront('bodyBabywaterremove', {
     7: before,
     16: { ...over, head: { turn: 0, x: 6, y: 4 }, body: { x: -14, turn: -2, stretch: 0 } },
     18: over,
-    23: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0 } },
+    23: atRest,
   },
   cues: {
     6: [silence('drinkSND')],

@@ -1,5 +1,5 @@
 import { othersAsk, play, send, sound, wait } from '../../../controller/directions';
-import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
+import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
@@ -73,9 +73,9 @@ pembyFront('bodyBabykeepingtheframe', {
   keys: {
     12: upToWall,
     14: { near: upToWall.near },
-    22: { near: hanging.near },
-    30: { ...upToWall, near: hanging.near },
-    44: { ...hanging, head: { turn: 0, x: 0 }, body: { turn: 0 } },
+    22: { near: atRest.near },
+    30: { ...upToWall, near: atRest.near },
+    44: atRest,
   },
   carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -22] } } } },
   cues: {

@@ -2,7 +2,7 @@ import { chatter, met, note, othersAsk, send, silence, sound, wait } from '../..
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
-import { type FrontPose, hanging, pose } from '../../../rigs/pemby/front/figure';
+import { atRest, type FrontPose, pose } from '../../../rigs/pemby/front/figure';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 import { pembyFront } from '../../cast';
@@ -77,7 +77,6 @@ const settingDown = {
   head: { turn: -7, x: -6, y: 6 },
   body: { x: -12, turn: -5, lean: -7 },
 } as const;
-const upright = { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, turn: 0, lean: 0 } } as const;
 
 const trembling = Object.fromEntries(
   [24, 29, 34, 39, 44, 49, 54].map((frame, index) => [frame, atEar(index % 2 ? -6.5 : -9.5)]),
@@ -96,7 +95,7 @@ calling('bodyBabypickingtelephone', {
     69: onCradle,
     78: { ...onCradle, ...withTelephone.arms, body: { x: 0, turn: 0, lean: 0 } },
     94: settingDown,
-    104: upright,
+    104: atRest,
   },
   carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
@@ -135,7 +134,7 @@ calling('bodyBabykeepingthephoneontable', {
   frames: 26,
   eyes: 'down',
   nearHand: { 0: 'closed', 16: 'resting' },
-  keys: { 0: onCradle, 15: settingDown, 25: upright },
+  keys: { 0: onCradle, 15: settingDown, 25: atRest },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
   cues: { 16: [send('tablephone', 'clean'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 10 }), met, wait('currentBaby', 'normal')],

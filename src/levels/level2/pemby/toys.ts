@@ -1,6 +1,6 @@
 import { met, note, send, show, silence, sound, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
-import { type FrontPose, hanging } from '../../../rigs/pemby/front/figure';
+import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { animation, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
@@ -124,7 +124,7 @@ pembyFront('bodyBabykeepingclapsticks', {
   farHand: { 0: 'closed', 11: 'resting' },
   keys: {
     10: settingDown,
-    19: { ...hanging, head: { turn: 0, x: 0, y: 0 }, body: { x: 0, y: 0, turn: 0, stretch: 0 } },
+    19: atRest,
   },
   carries: {
     clapsticks: {

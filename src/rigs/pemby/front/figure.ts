@@ -39,10 +39,12 @@ export const pembyFront: Figure = {
   },
 };
 
-/** Her arms at rest, for poses that begin or end elsewhere. */
-export const hanging = {
+/** How she sits, for poses that hold her arms elsewhere, where 'rest' leads back to that. */
+export const atRest = {
   near: { to: [-57, 118.1], turn: 0, elbow: 0 },
   far: { to: [54.8, 118.1], turn: 0, elbow: 0 },
+  head: { x: 0, y: 0, turn: 0 },
+  body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0 },
 } as const;
 
 /** She stands, or hangs in somebody's hands: the dress falls over straight legs. */
