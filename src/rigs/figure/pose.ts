@@ -54,47 +54,11 @@ function spaceOf(figure: Figure, part: Carried['with'], now: Skeleton): Matrix {
   return translation((near[4] + far[4]) / 2, (near[5] + far[5]) / 2);
 }
 
-/** Turns a pose, said as a difference from the figure at rest, into a symbol. */
-export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
-  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
-  const { table = {}, before, behind, labels, masks, stops, scripts } = given;
-  const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
-  const stances = postures(figure, { ...given, speaks });
-  const body = bodyOf(figure, stances, onFrames(headTurned === true ? '0-' : headTurned, frames));
-  const bones = stances.map(body.bones);
-  const layers = new Layers(frames, front);
+type PutPiece = (layer: Layer, name: string, own: Piece, bone: (now: Skeleton) => Matrix, inFront?: InFront) => void;
+type PutThings = (layer: Layer, part: Carried['with'], over: boolean, inFront?: InFront) => void;
 
-  const talks = speaks && figure.speech?.[tone];
-  const speech: Swaps = talks ? { mouth: { of: talks, sync: 0, on: speaks } } : {};
-  /** A piece of the figure, or what the pose shows in its place. */
-  const piece = (layer: Layer, name: string, own: Piece, bone: (now: Skeleton) => Matrix, inFront?: InFront) => {
-    const swaps = [wears, speech, looks].flatMap((all) => all[name] ?? []);
-    for (const [index, { on, of = own.of, frame, sync, free, at = own.rest }] of share(swaps, frames).entries()) {
-      const hangs = (now: Skeleton) => chain(bone(now), at);
-      const moves = (frame: number) => placeOf(hangs(bones[frame]));
-      const plays = free ? { free } : sync === undefined ? { frame: frame ?? own.frame } : { sync };
-      layers.put(layer, `${name}${index || ''}`, { of, on, hangs, moves, ...plays }, inFront);
-    }
-  };
-  /** What moves with a part of the body: over it, or under it. */
-  const things = (layer: Layer, part: Carried['with'], over: boolean, inFront?: InFront) => {
-    // What somebody wears isn't handed over.
-    const thing = part !== 'head' && part !== 'body';
-    for (const [name, { with: by, over: above = false, level, ...child }] of Object.entries(carries)) {
-      if (by !== part || above !== over) continue;
-      const places = placesByFrame(child, frames);
-      const hangs = (now: Skeleton, frame: number) => {
-        const space = spaceOf(figure, part, now);
-        const { at, scale, turn } = places[frame];
-        const inside = chain(translation(...at), rotation(turn), scaling(...scale));
-        return chain(level ? translation(space[4], space[5]) : space, inside);
-      };
-      const moves = (frame: number): Place => ({ ...placeOf(hangs(bones[frame], frame)), alpha: places[frame].alpha });
-      layers.put(layer, name, { thing, ...child, hangs, moves }, inFront);
-    }
-  };
-
-  // Front to back within each layer.
+/** All that a figure is made of and what it carries, front to back within each layer. */
+function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
   for (const arm of SIDES) {
     const {
       hand,
@@ -134,6 +98,49 @@ export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
     things(part, part, false);
   }
   for (const [name, own] of Object.entries(figure.back ?? {})) piece('back', name, own, ({ head }) => head);
+}
+
+/** Turns a pose, said as a difference from the figure at rest, into a symbol. */
+export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
+  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
+  const { table = {}, before, behind, labels, masks, stops, scripts } = given;
+  const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
+  const stances = postures(figure, { ...given, speaks });
+  const body = bodyOf(figure, stances, onFrames(headTurned === true ? '0-' : headTurned, frames));
+  const bones = stances.map(body.bones);
+  const layers = new Layers(frames, front);
+
+  const talks = speaks && figure.speech?.[tone];
+  const speech: Swaps = talks ? { mouth: { of: talks, sync: 0, on: speaks } } : {};
+  /** A piece of the figure, or what the pose shows in its place. */
+  const piece: PutPiece = (layer, name, own, bone, inFront) => {
+    const swaps = [wears, speech, looks].flatMap((all) => all[name] ?? []);
+    for (const [index, { on, of = own.of, frame, sync, free, at = own.rest }] of share(swaps, frames).entries()) {
+      const hangs = (now: Skeleton) => chain(bone(now), at);
+      const moves = (frame: number) => placeOf(hangs(bones[frame]));
+      const plays = free ? { free } : sync === undefined ? { frame: frame ?? own.frame } : { sync };
+      layers.put(layer, `${name}${index || ''}`, { of, on, hangs, moves, ...plays }, inFront);
+    }
+  };
+  /** What moves with a part of the body: over it, or under it. */
+  const things: PutThings = (layer, part, over, inFront) => {
+    // What somebody wears isn't handed over.
+    const thing = part !== 'head' && part !== 'body';
+    for (const [name, { with: by, over: above = false, level, ...child }] of Object.entries(carries)) {
+      if (by !== part || above !== over) continue;
+      const places = placesByFrame(child, frames);
+      const hangs = (now: Skeleton, frame: number) => {
+        const space = spaceOf(figure, part, now);
+        const { at, scale, turn } = places[frame];
+        const inside = chain(translation(...at), rotation(turn), scaling(...scale));
+        return chain(level ? translation(space[4], space[5]) : space, inside);
+      };
+      const moves = (frame: number): Place => ({ ...placeOf(hangs(bones[frame], frame)), alpha: places[frame].alpha });
+      layers.put(layer, name, { thing, ...child, hangs, moves }, inFront);
+    }
+  };
+
+  arrange(figure, piece, things);
   for (const [name, child] of Object.entries(table)) layers.put('table', name, child);
 
   const children = { ...(says && { words: popsIn(says) }), ...before, ...layers.children, ...behind };
