@@ -3,7 +3,7 @@ import { about, chain, rotation, scaling, translation } from '../../stage/matrix
 import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import { type Swap, spans, type Timed } from '../figure/swap';
-import { neck } from './parts';
+import { lipsAt, neck } from './parts';
 
 const onNeck = translation(neck.x, neck.y);
 
@@ -71,7 +71,7 @@ const hand =
 export const lips = (mouth: keyof typeof mouths, on: string, across: number, down = 0.5): Swap => ({
   frame: mouths[mouth],
   on,
-  at: chain(onNeck, about({ x: -7.7, y: -24 }, scaling(across, down))),
+  at: chain(onNeck, about(lipsAt, scaling(across, down))),
 });
 /** Her mouth round a straw, so much narrower than her smile. */
 export const sipping = (on: string, across: number): Swap => lips('calm', on, across);

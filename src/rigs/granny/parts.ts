@@ -9,11 +9,14 @@ import type { Child } from '../../stage/symbol';
 
 for (const name of ['gmmouth', 'gmmouthcopy']) parts(name, ['_561', '_562', '_563']);
 
+/** The middle of her lips, from her neck: there they stay as they grow smaller. */
+export const lipsAt = { x: -7.7, y: -24 } as const;
+
 /** One of her mouths, so much narrower and lower. */
 function smaller(id: string, across: number, down: number): Child {
   const { scale, ...mouth } = drawing(id);
   const [x, y] = scale as [number, number];
-  return { ...mouth, scale: [x * across, y * down], x: -7.7 * (1 - across), y: -24 * (1 - down) };
+  return { ...mouth, scale: [x * across, y * down], x: lipsAt.x * (1 - across), y: lipsAt.y * (1 - down) };
 }
 talkingMouth('gmmouthtalk', [
   [smaller('_561', 0.7, 0.62), 6],

@@ -2,7 +2,7 @@ import { symbol } from '../../../library';
 import { parts } from '../../../library/parts';
 import { inOwnSpace, onSheet, placeOf } from '../../../library/sheet';
 import { eye } from '../../../rigs/eye';
-import { chain, identity, invert, type Matrix, rotation, translation } from '../../../stage/matrix';
+import { about, chain, identity, invert, type Matrix, type Point, rotation, translation } from '../../../stage/matrix';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 
 // How Pemby's mother is put together, with the phone at her ear.
@@ -11,15 +11,15 @@ import type { Child, ShapeDrawing } from '../../../stage/symbol';
 const size: Matrix = [0.84, 0, 0, 0.84, -3.5, -13.4];
 /** Turns a part about its joint, and moves it. */
 const tilted =
-  (turn: number, [jointX, jointY]: readonly [number, number], x = 0, y = 0) =>
+  (turn: number, joint: Point, x = 0, y = 0) =>
   (lean: number): Matrix =>
-    chain(translation(jointX + x * lean, jointY + y * lean), rotation(turn * lean), translation(-jointX, -jointY));
+    about(joint, rotation(turn * lean), { x: joint.x + x * lean, y: joint.y + y * lean });
 
 /** How each part goes along when she leans to the side. */
 const leans = {
-  head: tilted(5.2, [-24, -36]),
-  forearm: tilted(2.7, [38.4, 13], -2, 4.4),
-  upperArm: tilted(3.2, [14.4, -10.8], -0.6, 2.4),
+  head: tilted(5.2, { x: -24, y: -36 }),
+  forearm: tilted(2.7, { x: 38.4, y: 13 }, -2, 4.4),
+  upperArm: tilted(3.2, { x: 14.4, y: -10.8 }, -0.6, 2.4),
 } as const;
 
 /** Her parts, front to back. `lean` says how far she leans on a frame, from 0 to 1. */

@@ -153,5 +153,5 @@ pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,
   ...outfits.bangle,
   passes: { count: 'laughCount', times: 4 },
-  follows: [silence('laughSND'), think('h_think'), (game) => game.currentBaby?.gotoAndStop('think')],
+  follows: [silence('laughSND'), think('h_think'), send('currentBaby', 'think')],
 });

@@ -1,4 +1,4 @@
-import { ask, send, silence, sound } from '../../../controller/directions';
+import { ask, feel, send, silence, sound } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
@@ -79,7 +79,7 @@ pembyFront('bodyBabyputtingcrown', {
     legsCrowned: { of: 'Tween5', at: [0, 183.6], on: '16-33' },
   },
   keys: { 0: 'rest', 10: leaning, 16: leaning, 18: straightened, 21: leaning, 23: leaning, 34: 'rest' },
-  cues: { 16: [send('grandpa5.at drink.mood', 'rejoices')] },
+  cues: { 16: [feel('rejoices', 'grandpa5.at drink')] },
   follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 
