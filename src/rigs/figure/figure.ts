@@ -38,7 +38,7 @@ export interface StiffLeg {
 }
 
 /** How something is said. */
-export type Tone = 'glad' | 'tender' | 'sad';
+export type Tone = 'glad' | 'tender' | 'sad' | 'frightened';
 
 export interface Figure {
   /** Whose figure it is. */

@@ -85,8 +85,9 @@ calling('bodyBabypickingtelephone', {
   ...withTelephone,
   frames: 105,
   eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
-  mouth: { 0: 'closed', 24: 'small', 29: 'scared', 55: 'unhappy', 63: 'scared', 69: 'unhappy' },
-  speaks: false,
+  mouth: { 0: 'closed', 24: 'small', 29: 'scared', 69: 'unhappy' },
+  speaks: '55-68',
+  tone: 'frightened',
   nearHand: { 0: 'closed', 95: 'resting' },
   keys: {
     0: onCradle,

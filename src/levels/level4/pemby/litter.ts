@@ -17,13 +17,14 @@ interface Speech {
   ends: number;
   frames: number;
   gesture: Stance;
+  tone?: PembyPose['tone'];
 }
 /** She turns to somebody, says her line, and turns back. */
-const telling = ({ says, at, ends, frames, gesture }: Speech): PembyPose & Pick<Act, 'cues'> => ({
+const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
   mouth: 'unhappy',
-  tone: 'sad',
+  tone,
   keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
 });
@@ -35,6 +36,7 @@ pemby('bodyBaby34talkingtogranny', {
     at: [-28, -284],
     ends: 159,
     frames: 171,
+    tone: 'frightened',
     gesture: { head: { turn: 5, x: 3 }, far: { to: [-100, 58], turn: 66 } },
   }),
   farHand: { 0: 'farResting', 6: 'asking', 165: 'farResting' },

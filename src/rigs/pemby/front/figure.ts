@@ -14,7 +14,7 @@ export const pembyFront: Figure = {
   of: 'Pemby',
   view: 'front',
   frontal: true,
-  speech: { glad: 'Babymouth01copy' },
+  speech: { glad: 'Babymouth01copy', frightened: 'frontTalksInFright' },
   neck: { x: 0, y: 25.4 },
   // Both as far from her neck as they are from the side: she keeps her size and her height as she turns.
   face: { x: 0, y: -49.6 },

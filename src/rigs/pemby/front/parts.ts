@@ -12,6 +12,14 @@ talkingMouth('Babymouth01copy', [
   ['_371', 4],
   ['_153', 4],
 ]);
+talkingMouth('frontTalksInFright', [
+  ['_146', 5],
+  ['_153', 4],
+  ['_142', 5],
+  [drawing('_146', { scale: [0.36, 0.33], y: -10 }), 5],
+  ['_142', 4],
+  ['_153', 4],
+]);
 
 parts('hand', [null, '_131', null, 'Bitmap77', null, null, null]);
 parts('c_finger', [
