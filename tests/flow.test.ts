@@ -40,7 +40,7 @@ test('the story is the same on every tick, whether anybody looks or not', async 
       `${clip.currentFrame}${clip.visible ? '' : '-'}@${clip.x},${clip.y}(${clip.shown.map((node) => (node instanceof Clip ? state(node) : '')).join()})`;
     await played(3, ({ game: { stage }, sounds }) => {
       if (look) stage.paint(canvas, 1);
-      if (stage.ticks % 7 === 0) ticks.push(`${sounds.length} ${state(stage.root)}`);
+      ticks.push(`${sounds.length} ${state(stage.root)}`);
     });
     return ticks;
   };

@@ -28,7 +28,7 @@ export function alone(symbol: string, frame: number, { scale = 1, ticks = 0 } = 
   return stage;
 }
 
-export interface Box {
+interface Box {
   left: number;
   top: number;
   right: number;
