@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import type { Game } from '../src/game';
 import { type Act, acting } from '../src/levels/act';
 import { store } from '../src/library';
-import { surface } from '../src/platform/node';
 import { Stage } from '../src/stage/stage';
+import { surface } from '../tools/canvas';
 
 const act = acting((given: { frames: number; labels?: Record<string, number> }) => given);
 

@@ -1,10 +1,10 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openWishes } from '../src/controller/wishes';
-import { newGame, type Play } from '../src/headless';
-import { surface } from '../src/platform/node';
 import type { Point } from '../src/stage/matrix';
 import { openBrowser } from '../tools/browser';
+import { surface } from '../tools/canvas';
+import { newGame, type Play } from '../tools/headless';
 import { serve } from '../tools/serve';
 import { button, grant } from './player';
 

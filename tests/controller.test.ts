@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { Direction } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
-import { newGame, type Play } from '../src/headless';
+import { newGame, type Play } from '../tools/headless';
 import { on } from './player';
 import { fillLevels, smallLevel } from './small-level';
 

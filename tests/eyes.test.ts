@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { type Definition, describe, lib, properties, store } from '../src/library';
-import { surface } from '../src/platform/node';
 import type { Clip } from '../src/stage/clip';
 import { Stage } from '../src/stage/stage';
+import { surface } from '../tools/canvas';
 import '../src/symbols';
 
 /** How the names of a figure's far eyes begin, and its two eyes looking ahead. One of the two is placed mirrored. */

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { newGame, type Play } from '../src/headless';
-import { image } from '../src/platform/node';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
+import { image } from '../tools/canvas';
+import { newGame, type Play } from '../tools/headless';
 import { everyTick, grant, playLevel, seeded } from './player';
 
 interface Seen extends Point {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { newGame } from '../src/headless';
+import { newGame } from '../tools/headless';
 import { inTwoPlaces, playLevel } from './player';
 
 const [bread, burger] = ['h_bread', 'h_burger'];

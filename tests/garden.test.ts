@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { newGame } from '../src/headless';
 import { drawsAt } from '../src/stage/touch';
+import { newGame } from '../tools/headless';
 import { grant, inTwoPlaces, playLevel } from './player';
 
 test('a day in the garden goes from wish to wish, and nobody is ever in two places', async () => {

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { newGame } from '../src/headless';
+import { newGame } from '../tools/headless';
 import { grant, playLevel } from './player';
 
 /** Granny asks for three toys in any order. Some lead to more wishes. */

@@ -1,9 +1,9 @@
 import { describe, expect, test } from 'vitest';
 import { actor, run } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
-import { newGame, type Play } from '../src/headless';
 import type { Wish } from '../src/rules';
 import { Clip } from '../src/stage/clip';
+import { newGame, type Play } from '../tools/headless';
 import manifest from '../www/manifest.json';
 import { everyTick, fidget, looping, playLevel, seeded } from './player';
 

@@ -1,12 +1,12 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { newGame } from '../src/headless';
 import { type Definition, describe, lib, store } from '../src/library';
 import { isPicture, pictureIds } from '../src/library/pictures';
 import { reach } from '../src/library/reach';
 import { Clip } from '../src/stage/clip';
 import type { FrameScript } from '../src/stage/symbol';
+import { newGame } from '../tools/headless';
 import manifest from '../www/manifest.json';
 
 const idsOf = (files: { id: string }[]) => new Set(files.map(({ id }) => id));

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { newGame } from '../src/headless';
+import { newGame } from '../tools/headless';
 import { playLevel } from './player';
 
 /** Granny buys them in any order. Most are weighed and packed. */

@@ -1,8 +1,8 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { png } from '../src/platform/node';
 import { alone, bounds, cutOut } from '../tools/alone';
+import { png } from '../tools/canvas';
 
 // One pose of each figure, compared with a picture of it, so that no arm breaks unseen. A pose that is meant to look
 // otherwise: delete its picture, run this test, and look at the new one before you commit it.

@@ -2,8 +2,8 @@ import { readFileSync, statSync } from 'node:fs';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
 import { picture, pictureIds } from '../src/library/pictures';
-import { pictureFile } from '../src/platform/picture-files';
 import { pictureTable } from '../tools/pictures/cut';
+import { pictureFile } from '../tools/pictures/files';
 import { readSheet } from '../tools/pictures/sheets';
 import manifest from '../www/manifest.json';
 

@@ -1,9 +1,9 @@
 import { actor } from '../src/controller/directions';
 import { openWishes } from '../src/controller/wishes';
-import type { Play } from '../src/headless';
 import type { Wish } from '../src/rules';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
+import type { Play } from '../tools/headless';
 
 // Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
 

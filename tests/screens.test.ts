@@ -2,7 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from '../src/game';
-import { type HeadlessOptions, newGame, type Play } from '../src/headless';
+import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
 import { button, looping } from './player';
 import { fillLevels } from './small-level';
 

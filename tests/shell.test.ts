@@ -1,11 +1,11 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { type HeadlessOptions, newGame, type Play } from '../src/headless';
 import type { Ads } from '../src/platform';
 import { settings } from '../src/settings';
 import { getMobileOperatingSystem } from '../src/shell/device';
 import { loadFiles } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
+import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
 import { button } from './player';
 
 test.each([

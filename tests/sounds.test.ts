@@ -1,9 +1,9 @@
 import type { Browser, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { newGame } from '../src/headless';
 import { FADE } from '../src/platform';
 import { openBrowser } from '../tools/browser';
+import { newGame } from '../tools/headless';
 import { serve } from '../tools/serve';
 import { playLevel } from './player';
 

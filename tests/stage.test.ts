@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { surface } from '../src/platform/node';
 import type { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { Picture } from '../src/stage/node';
@@ -7,6 +6,7 @@ import type { PointerEvent } from '../src/stage/pointer';
 import { Stage, type StageOptions } from '../src/stage/stage';
 import type { SymbolDefinition } from '../src/stage/symbol';
 import { compile } from '../src/stage/timeline';
+import { surface } from '../tools/canvas';
 
 const square = { shape: { path: 'M0 0H10V10H0Z', fill: '#f00' } };
 

@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { newGame } from '../src/headless';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt } from '../src/stage/touch';
+import { newGame } from '../tools/headless';
 import { button, fidget, grant, playLevel, seeded } from './player';
 
 const rounded = ({ x, y }: Point) => [Math.round(x), Math.round(y)];

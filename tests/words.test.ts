@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { lib } from '../src/library';
-import { surface } from '../src/platform/node';
+import { surface } from '../tools/canvas';
 import '../src/symbols';
 
 test.each(['Tutorial', 'InstructionScreen'])(

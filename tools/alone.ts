@@ -1,10 +1,10 @@
 import { properties, store } from '../src/library/index';
-import { image, surface } from '../src/platform/node';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply } from '../src/stage/matrix';
 import { type Node, Picture, Shape } from '../src/stage/node';
 import { Stage } from '../src/stage/stage';
+import { image, surface } from './canvas';
 import '../src/symbols';
 
 // Symbols by themselves, without a game around them.

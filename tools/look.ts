@@ -1,8 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { describe, lib, properties } from '../src/library/index';
-import { png, surface } from '../src/platform/node';
 import type { Surface } from '../src/stage/draw';
 import { alone, bounds, cutOut } from './alone';
+import { png, surface } from './canvas';
 
 const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a sheet of its frames, to look/NAME.png
   frames as in 0 5 12-20, or 'all'; a label shows its frame

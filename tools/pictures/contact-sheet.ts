@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import { pictureFile } from '../../src/platform/picture-files.ts';
 import { cutPictures } from './cut.ts';
+import { pictureFile } from './files.ts';
 import { readSheets } from './sheets.ts';
 
 const columns = 8;

@@ -3,7 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFile
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import sharp, { type Sharp } from 'sharp';
-import { cutFolder } from '../../src/platform/picture-files.ts';
+import { cutFolder } from './files.ts';
 import { type Drawing, readSheets } from './sheets.ts';
 
 const root = new URL('../../', import.meta.url);

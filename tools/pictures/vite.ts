@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import type { Plugin } from 'vite';
-import { isSupplied, pictureFile } from '../../src/platform/picture-files.ts';
 import { cutPictures, writeTable } from './cut.ts';
+import { isSupplied, pictureFile } from './files.ts';
 
 /** Cuts the pictures when the dev server or a build starts and gives them to the page as `images/NAME`. */
 export function drawnPictures(): Plugin {

@@ -1,8 +1,8 @@
-import type { Game } from './game';
-import type { Ads, Notice, Page, Platform, Sound } from './platform';
-import { image, png, surface } from './platform/node';
-import type { Clip } from './stage/clip';
-import { createGame } from './start';
+import type { Game } from '../src/game';
+import type { Ads, Notice, Page, Platform, Sound } from '../src/platform';
+import type { Clip } from '../src/stage/clip';
+import { createGame } from '../src/start';
+import { image, png, surface } from './canvas';
 
 interface SoundEvent {
   tick: number;

@@ -1,14 +1,14 @@
 import { readFileSync } from 'node:fs';
 import { type Canvas, createCanvas, GlobalFonts, Image, Path2D } from '@napi-rs/canvas';
-import { faces } from '../library/fonts';
-import type { Drawable, Surface } from '../stage/draw';
-import { pictureFile } from './picture-files';
+import { faces } from '../src/library/fonts';
+import type { Drawable, Surface } from '../src/stage/draw';
+import { pictureFile } from './pictures/files';
 
 // What a browser gives the stage, for games that run without one. Importing this makes it ready.
 Object.assign(globalThis, { Path2D });
 for (const { family, weight, style } of faces) {
   const name = family.toLowerCase().replace(' ', '-');
-  const file = `../../node_modules/@fontsource/${name}/files/${name}-latin-${weight}-${style}.woff2`;
+  const file = `../node_modules/@fontsource/${name}/files/${name}-latin-${weight}-${style}.woff2`;
   GlobalFonts.register(readFileSync(new URL(file, import.meta.url)), family);
 }
 
