@@ -34,10 +34,7 @@ export interface Key extends Place, FrameChoice {
   ease?: number;
 }
 
-/**
- * True, or its name where it is drawn differently in different places: others go by their largest picture's id.
- * One called '*' stands for anything: it comes from what has just vanished, and what appears as it goes comes from it.
- */
+/** True, or its name where it is drawn differently in different places: others go by their largest picture's id. */
 export type Thing = boolean | string;
 
 export interface Child extends Place, FrameChoice {

@@ -1,7 +1,8 @@
 import type { Clip } from '../clip';
 import { about, apply, chain, invert, type Matrix, type Point, scaling, translation } from '../matrix';
 import type { Node } from '../node';
-import { isOnStage, left, Memory, shows } from './memory';
+import type { Stage } from '../stage';
+import { Memory, onTheWay, type Way } from './memory';
 
 /** How a body stands, in numbers by its parts. */
 export type Posture = Record<string, Record<string, number>>;
@@ -32,42 +33,31 @@ const REACH = 60;
 /** Loops that end as they begin need no easing. */
 const UNSEEN = 0.02;
 
-/** What is left of how it was painted before the change, as a difference that fades. */
-interface Ease {
-  since: number;
-  posture: Posture;
-  /** Of the foot, in pixels. */
-  x: number;
-  y: number;
-  size: number;
-  /** The child has just put it down. */
-  landing: boolean;
-}
-
-interface Seen {
+interface SeenBody {
   node: Clip;
+  /** The child carries it: it may come from anywhere, and go anywhere. */
+  carried: boolean;
   frame: number;
   /** As it was painted, and in the picture before. */
   world: Matrix;
   earlier?: Matrix;
   posture: Posture;
-  ease?: Ease;
+  /** Of its foot, and with it how its posture differed. */
+  way?: Way & { posture: Posture };
 }
 
-/** Where a body's children are painted on their way: in `world`, each at its own matrix. */
-export interface Eased {
+/** Where a body's children are painted while it is on its way: in `world`, each at its own matrix. */
+export interface OnItsWay {
   world: Matrix;
   landing: boolean;
   place(child: Node): Matrix | undefined;
 }
 
 const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c));
-/** Whoever the child carries may come from anywhere, and go anywhere. */
-const isCarried = (node: Node | undefined): boolean =>
-  node !== undefined && (node.thing === '*' || isCarried(node.parent));
+const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
 /** How far apart one body can be in two pictures. */
-const reach = (last: Node, now: Node, world: Matrix): number =>
-  isCarried(last) || isCarried(now) ? Number.POSITIVE_INFINITY : REACH * sizeOf(world);
+const reach = (last: SeenBody, now: SeenBody): number =>
+  last.carried || now.carried ? Number.POSITIVE_INFINITY : REACH * sizeOf(now.world);
 const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 /** The parts on the viewer's right and left. */
 const sides = ({ pair = ['', ''] }: Body, world: Matrix): readonly string[] =>
@@ -89,7 +79,7 @@ const difference = (to: Posture, from: Posture): Posture => {
 };
 
 /** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
-function walkingOn(last: Seen, now: Seen): Seen {
+function walkingOn(last: SeenBody, now: SeenBody): SeenBody {
   const { earlier, world, node } = last;
   if (!earlier) return last;
   const footOf = ({ timeline }: Clip, at: Matrix) => apply(at, timeline.body!.foot.x, timeline.body!.foot.y);
@@ -100,63 +90,66 @@ function walkingOn(last: Seen, now: Seen): Seen {
   return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), world) };
 }
 
-export class Bodies extends Memory<Seen> {
+export class Bodies extends Memory<SeenBody> {
+  constructor(stage: Stage) {
+    super(stage, EASING);
+  }
+
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
-  follow(clip: Clip, own: Matrix): Eased | undefined {
-    const { before, now, stage } = this;
-    if (!isOnStage(stage, clip)) return undefined;
+  follow(clip: Clip, own: Matrix): OnItsWay | undefined {
+    if (!this.isThere(clip)) return undefined;
     const frame = clip.currentFrame;
-    const itself = before.get(clip);
+    const itself = this.before.get(clip);
     const posture = clip.timeline.body!.posture(frame);
-    const seen: Seen = { node: clip, frame, world: [...own], earlier: itself?.world, posture };
-    now.set(clip, seen);
-    if (itself && this.playsOn(itself, seen)) seen.ease = itself.ease;
-    else {
-      const last = itself ?? this.nearby(clip, own);
-      if (last) seen.ease = this.change(walkingOn(last, seen), seen);
-    }
-    const { ease } = seen;
-    const still = ease ? left(stage.ticks - ease.since, EASING) : 0;
-    if (ease && still > 0) return this.paintedAt(seen, ease, still);
-    seen.ease = undefined;
-    return undefined;
+    const seen: SeenBody = {
+      node: clip,
+      carried: isCarried(clip),
+      frame,
+      world: [...own],
+      earlier: itself?.world,
+      posture,
+    };
+    this.now.set(clip, seen);
+    const last = itself ?? this.nearby(seen);
+    const way = itself && this.playsOn(itself, seen) ? itself.way : last && this.setOut(walkingOn(last, seen), seen);
+    const toGo = way ? this.toGo(way.since) : 0;
+    if (!way || toGo === 0) return undefined;
+    seen.way = way;
+    return this.lead(seen, way, toGo);
   }
 
   /** It shows what comes next in the same animation. */
-  private playsOn(last: Seen, { node, frame }: Seen): boolean {
+  private playsOn(last: SeenBody, { node, frame }: SeenBody): boolean {
     const { headTurned } = node.timeline.body!;
     const passed = frame - last.frame;
     return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[last.frame];
   }
 
-  private paintedAt(seen: Seen, ease: Ease, still: number): Eased {
+  private lead(seen: SeenBody, way: Way & { posture: Posture }, toGo: number): OnItsWay {
     const { timeline } = seen.node;
-    const body = timeline.body!;
-    const foot = apply(seen.world, body.foot.x, body.foot.y);
-    const size = 1 + (ease.size - 1) * still;
-    const there = { x: foot.x + ease.x * still, y: foot.y + ease.y * still };
-    seen.world = chain(about(foot, scaling(size), there), seen.world);
-    seen.posture = mix(seen.posture, ease.posture, still);
-    const bones = body.bones(seen.posture, seen.frame);
+    const { foot, bones } = timeline.body!;
+    seen.world = chain(onTheWay(way, toGo, apply(seen.world, foot.x, foot.y)), seen.world);
+    seen.posture = mix(seen.posture, way.posture, toGo);
+    const hung = bones(seen.posture, seen.frame);
     return {
       world: seen.world,
-      landing: ease.landing,
-      place: ({ instance }) => timeline.hangs[instance]?.(bones as never, seen.frame),
+      landing: way.landing,
+      place: ({ instance }) => timeline.hangs[instance]?.(hung as never, seen.frame),
     };
   }
 
   /** The same body as another clip showed it, close to where it is now, and doesn't any more. */
-  private nearby(clip: Clip, own: Matrix): Seen | undefined {
-    const { of, foot } = clip.timeline.body!;
-    const here = apply(own, foot.x, foot.y);
-    let nearest: Seen | undefined;
+  private nearby(now: SeenBody): SeenBody | undefined {
+    const { of, foot } = now.node.timeline.body!;
+    const here = apply(now.world, foot.x, foot.y);
+    let nearest: SeenBody | undefined;
     let distance = Number.POSITIVE_INFINITY;
     for (const seen of this.before.values()) {
       const body = seen.node.timeline.body!;
-      if (body.of !== of || (shows(this.stage, seen.node) && isOnStage(this.stage, seen.node))) continue;
+      if (body.of !== of || this.isThere(seen.node)) continue;
       const there = apply(seen.world, body.foot.x, body.foot.y);
       const away = Math.hypot(there.x - here.x, there.y - here.y);
-      if (away > Math.min(distance, reach(seen.node, clip, own))) continue;
+      if (away > Math.min(distance, reach(seen, now))) continue;
       distance = away;
       nearest = seen;
     }
@@ -164,14 +157,14 @@ export class Bodies extends Memory<Seen> {
   }
 
   /** What differs between the last picture of a body and this one, if anything can be seen of it. */
-  private change(last: Seen, now: Seen): Ease | undefined {
+  private setOut(last: SeenBody, now: SeenBody): SeenBody['way'] {
     const [was, is] = [last.node.timeline.body!, now.node.timeline.body!];
     const alike = was.view === is.view && mirrored(last.world) === mirrored(now.world);
     const posture = alike ? difference(last.posture, now.posture) : mix(now.posture, now.posture, -1);
 
     const [from, to] = [apply(last.world, was.foot.x, was.foot.y), apply(now.world, is.foot.x, is.foot.y)];
-    if (Math.hypot(from.x - to.x, from.y - to.y) > reach(last.node, now.node, now.world)) return undefined;
-    const tall = ({ world }: Seen, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
+    if (Math.hypot(from.x - to.x, from.y - to.y) > reach(last, now)) return undefined;
+    const tall = ({ world }: SeenBody, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
     const size = tall(last, was) / tall(now, is);
     const place = chain(about(to, scaling(size), from), now.world);
 
@@ -187,9 +180,10 @@ export class Bodies extends Memory<Seen> {
       posture[part].x += x - mark.x;
       posture[part].y += y - mark.y;
     }
-    const landing = isCarried(last.node) || last.ease?.landing === true;
-    const ease: Ease = { since: this.stage.ticks, posture, x: from.x - to.x, y: from.y - to.y, size, landing };
+    const landing = last.carried || last.way?.landing === true;
+    const [x, y] = [from.x - to.x, from.y - to.y];
     const values = Object.values(posture).flatMap((part) => Object.values(part));
-    return Math.max(...[ease.x, ease.y, size - 1, ...values].map(Math.abs)) < UNSEEN ? undefined : ease;
+    if (Math.max(...[x, y, size - 1, ...values].map(Math.abs)) < UNSEEN) return undefined;
+    return { since: this.stage.ticks, x, y, turn: 0, size, landing, posture };
   }
 }

@@ -1,7 +1,8 @@
 import type { Clip } from '../clip';
 import { about, apply, chain, type Matrix, type Point, scaling } from '../matrix';
 import type { Mask, Node } from '../node';
-import { left, leftIn, Memory } from './memory';
+import type { Stage } from '../stage';
+import { Memory, shown } from './memory';
 
 /** A bubble that is gone closes for so many ticks, towards whoever had it, while the story goes on. */
 const CLOSING = 3;
@@ -11,29 +12,33 @@ const SMALLEST = 0.25;
 /** What the brush does: draws something, or cuts off whatever it draws from then on, until there is no mask. */
 export type Stroke = { own: Matrix } & ({ node: Node; opacity: number } | { mask: Mask | undefined });
 
-interface Seen {
+interface Bubble {
   node: Node;
   /** Where it shrinks to, in pixels. */
   to: Point;
   strokes: Stroke[];
 }
 
-interface Leaving extends Seen {
+interface ClosingBubble extends Bubble {
   since: number;
   /** The lowest clip that still shows of those that it was in: there it is painted, below whatever lies above that. */
   home: Clip;
 }
 
-export class Closing extends Memory<Seen> {
-  private leaving: Leaving[] = [];
+export class Bubbles extends Memory<Bubble> {
+  private closing: ClosingBubble[] = [];
+
+  constructor(stage: Stage) {
+    super(stage, CLOSING);
+  }
 
   override begin(): void {
     super.begin();
     const { ticks } = this.stage;
-    this.leaving = this.leaving.filter(({ since }) => ticks - since < CLOSING && ticks !== since);
-    for (const seen of this.before.values()) {
-      const home = leftIn(this.stage, seen.node);
-      if (home) this.leaving.push({ ...seen, since: ticks, home });
+    this.closing = this.closing.filter(({ since }) => ticks - since < CLOSING && ticks !== since);
+    for (const bubble of this.before.values()) {
+      const home = this.homeOf(bubble.node);
+      if (home) this.closing.push({ ...bubble, since: ticks, home });
     }
   }
 
@@ -44,15 +49,24 @@ export class Closing extends Memory<Seen> {
 
   /** The bubbles that close in a clip, as strokes of the brush. */
   *in(clip: Clip): Iterable<Stroke> {
-    for (const { home, since, to, strokes } of this.leaving) {
+    for (const { home, since, to, strokes } of this.closing) {
       if (home !== clip) continue;
-      const still = left(this.stage.ticks - since, CLOSING);
-      const size = SMALLEST + (1 - SMALLEST) * still;
-      const shrunk = about(to, scaling(size));
+      const toGo = this.toGo(since);
+      const shrunk = about(to, scaling(SMALLEST + (1 - SMALLEST) * toGo));
       for (const stroke of strokes) {
         const own = chain(shrunk, stroke.own);
-        yield 'node' in stroke ? { ...stroke, own, opacity: stroke.opacity * still } : { ...stroke, own };
+        yield 'node' in stroke ? { ...stroke, own, opacity: stroke.opacity * toGo } : { ...stroke, own };
       }
     }
+  }
+
+  /** Where a bubble that is gone closes. Nowhere if it still shows, or if code has taken it away. */
+  private homeOf(bubble: Node): Clip | undefined {
+    let home: Clip | undefined;
+    for (let at = bubble; at !== this.stage.root; at = at.parent) {
+      if (!at.parent) return undefined;
+      if (!shown(at)) home = at.parent;
+    }
+    return home;
   }
 }
