@@ -61,7 +61,7 @@ class Brush {
     if (node.still) this.still(node, own, opacity);
     else if (this.inside) this.drawn(node, own, opacity, depth);
     else if (node.closesTo) this.bubble(node, node.closesTo, own, opacity, depth);
-    else if (node.thing || node.carried) this.thing(node, own, opacity, depth);
+    else if (node.thing || node.carried || node.shadow) this.thing(node, own, opacity, depth);
     else this.drawn(node, own, opacity, depth);
   }
 
@@ -111,7 +111,7 @@ class Brush {
 
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
     const way = clip.timeline.body && this.flow.bodies.follow(clip, own);
-    if (way?.landing) {
+    if (way?.above) {
       const there: Matrix = [...own];
       this.landing.push(() => this.children(clip, there, opacity, depth, way));
     } else this.children(clip, own, opacity, depth, way);

@@ -1,8 +1,9 @@
-import type { Clip } from '../clip';
+import { Clip } from '../clip';
 import { about, apply, chain, invert, type Matrix, type Point, scaling, translation } from '../matrix';
 import type { Node } from '../node';
 import type { Stage } from '../stage';
-import { Memory, onTheWay, type Way } from './memory';
+import { apart, Memory, onTheWay, type Way } from './memory';
+import type { Things } from './things';
 
 /** How a body stands, in numbers by its parts. */
 export type Posture = Record<string, Record<string, number>>;
@@ -26,12 +27,15 @@ export interface Body<Bones = unknown> {
   neck: Point;
 }
 
-/** A body's way into its next posture takes so many ticks. */
-const EASING = 5;
 /** Somebody who turns up further away than this, in units of the body, has not walked there. */
 const REACH = 60;
+/** Whoever the child puts down shows above everything else until so much of the way is to go, then behind their table. */
+const SEATED = 1 / 3;
 /** Loops that end as they begin need no easing. */
 const UNSEEN = 0.02;
+
+/** The way of its foot, and with it how its posture differed. */
+type BodyWay = Way & { posture: Posture };
 
 interface SeenBody {
   node: Clip;
@@ -42,14 +46,13 @@ interface SeenBody {
   world: Matrix;
   earlier?: Matrix;
   posture: Posture;
-  /** Of its foot, and with it how its posture differed. */
-  way?: Way & { posture: Posture };
+  way?: BodyWay;
 }
 
 /** Where a body's children are painted while it is on its way: in `world`, each at its own matrix. */
 export interface OnItsWay {
   world: Matrix;
-  landing: boolean;
+  above: boolean;
   place(child: Node): Matrix | undefined;
 }
 
@@ -58,6 +61,11 @@ const isCarried = (node: Node | undefined): boolean => node !== undefined && (no
 /** How far apart one body can be in two pictures. */
 const reach = (last: SeenBody, now: SeenBody): number =>
   last.carried || now.carried ? Number.POSITIVE_INFINITY : REACH * sizeOf(now.world);
+/** Where its foot is painted, or was. */
+const footOf = ({ node, world }: SeenBody, at = world): Point => {
+  const { x, y } = node.timeline.body!.foot;
+  return apply(at, x, y);
+};
 const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 /** The parts on the viewer's right and left. */
 const sides = ({ pair = ['', ''] }: Body, world: Matrix): readonly string[] =>
@@ -80,19 +88,19 @@ const difference = (to: Posture, from: Posture): Posture => {
 
 /** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
 function walkingOn(last: SeenBody, now: SeenBody): SeenBody {
-  const { earlier, world, node } = last;
-  if (!earlier) return last;
-  const footOf = ({ timeline }: Clip, at: Matrix) => apply(at, timeline.body!.foot.x, timeline.body!.foot.y);
-  const [before, here, next] = [footOf(node, earlier), footOf(node, world), footOf(now.node, now.world)];
-  const step = { x: here.x - before.x, y: here.y - before.y };
-  const off = Math.hypot(here.x + step.x - next.x, here.y + step.y - next.y);
-  if (off >= Math.hypot(step.x, step.y) / 2) return last;
-  return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), world) };
+  if (!last.earlier) return last;
+  const [before, here, next] = [footOf(last, last.earlier), footOf(last), footOf(now)];
+  const step = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
+  if (apart(step, next) >= apart(here, before) / 2) return last;
+  return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), last.world) };
 }
 
 export class Bodies extends Memory<SeenBody> {
-  constructor(stage: Stage) {
-    super(stage, EASING);
+  constructor(
+    stage: Stage,
+    private readonly things: Things,
+  ) {
+    super(stage);
   }
 
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
@@ -100,22 +108,19 @@ export class Bodies extends Memory<SeenBody> {
     if (!this.isThere(clip)) return undefined;
     const frame = clip.currentFrame;
     const itself = this.before.get(clip);
-    const posture = clip.timeline.body!.posture(frame);
     const seen: SeenBody = {
       node: clip,
       carried: isCarried(clip),
       frame,
       world: [...own],
       earlier: itself?.world,
-      posture,
+      posture: clip.timeline.body!.posture(frame),
     };
     this.now.set(clip, seen);
-    const last = itself ?? this.nearby(seen);
+    const last = itself ?? this.nearby(seen) ?? this.drawn(seen);
     const way = itself && this.playsOn(itself, seen) ? itself.way : last && this.setOut(walkingOn(last, seen), seen);
-    const toGo = way ? this.toGo(way.since) : 0;
-    if (!way || toGo === 0) return undefined;
-    seen.way = way;
-    return this.lead(seen, way, toGo);
+    const toGo = this.toGo(way);
+    return way && toGo ? this.lead(seen, way, toGo) : undefined;
   }
 
   /** It shows what comes next in the same animation. */
@@ -125,45 +130,49 @@ export class Bodies extends Memory<SeenBody> {
     return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[last.frame];
   }
 
-  private lead(seen: SeenBody, way: Way & { posture: Posture }, toGo: number): OnItsWay {
-    const { timeline } = seen.node;
-    const { foot, bones } = timeline.body!;
-    seen.world = chain(onTheWay(way, toGo, apply(seen.world, foot.x, foot.y)), seen.world);
+  private lead(seen: SeenBody, way: BodyWay, toGo: number): OnItsWay {
+    const { node, frame } = seen;
+    const { body, hangs } = node.timeline;
+    seen.way = way;
+    seen.world = chain(onTheWay(way, toGo, footOf(seen)), seen.world);
     seen.posture = mix(seen.posture, way.posture, toGo);
-    const hung = bones(seen.posture, seen.frame);
+    const bones = body!.bones(seen.posture, frame);
     return {
       world: seen.world,
-      landing: way.landing,
-      place: ({ instance }) => timeline.hangs[instance]?.(hung as never, seen.frame),
+      above: way.landing && toGo > SEATED,
+      place: ({ instance }) => hangs[instance]?.(bones as never, frame),
     };
   }
 
   /** The same body as another clip showed it, close to where it is now, and doesn't any more. */
   private nearby(now: SeenBody): SeenBody | undefined {
-    const { of, foot } = now.node.timeline.body!;
-    const here = apply(now.world, foot.x, foot.y);
-    let nearest: SeenBody | undefined;
-    let distance = Number.POSITIVE_INFINITY;
-    for (const seen of this.before.values()) {
-      const body = seen.node.timeline.body!;
-      if (body.of !== of || this.isThere(seen.node)) continue;
-      const there = apply(seen.world, body.foot.x, body.foot.y);
-      const away = Math.hypot(there.x - here.x, there.y - here.y);
-      if (away > Math.min(distance, reach(seen, now))) continue;
-      distance = away;
-      nearest = seen;
-    }
-    return nearest;
+    const { of } = now.node.timeline.body!;
+    const away = (seen: SeenBody) => apart(footOf(seen), footOf(now));
+    return [...this.before.values()]
+      .filter(
+        (seen) => seen.node.timeline.body!.of === of && away(seen) <= reach(seen, now) && !this.isThere(seen.node),
+      )
+      .sort((one, other) => away(one) - away(other))[0];
+  }
+
+  /** Whoever turns up as the child lets go of a mere drawing sets out from there, eyes upon eyes. */
+  private drawn(now: SeenBody): SeenBody | undefined {
+    const { letGo } = this.things;
+    if (!(letGo?.node instanceof Clip)) return undefined;
+    const { parts } = letGo.node;
+    const eye = now.node.shown.find(({ instance }) => instance in parts);
+    const world = eye ? chain(letGo.world, parts[eye.instance].localMatrix(), invert(eye.localMatrix())) : letGo.world;
+    return { ...now, carried: true, world };
   }
 
   /** What differs between the last picture of a body and this one, if anything can be seen of it. */
-  private setOut(last: SeenBody, now: SeenBody): SeenBody['way'] {
+  private setOut(last: SeenBody, now: SeenBody): BodyWay | undefined {
     const [was, is] = [last.node.timeline.body!, now.node.timeline.body!];
     const alike = was.view === is.view && mirrored(last.world) === mirrored(now.world);
     const posture = alike ? difference(last.posture, now.posture) : mix(now.posture, now.posture, -1);
 
-    const [from, to] = [apply(last.world, was.foot.x, was.foot.y), apply(now.world, is.foot.x, is.foot.y)];
-    if (Math.hypot(from.x - to.x, from.y - to.y) > reach(last, now)) return undefined;
+    const [from, to] = [footOf(last), footOf(now)];
+    if (apart(from, to) > reach(last, now)) return undefined;
     const tall = ({ world }: SeenBody, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
     const size = tall(last, was) / tall(now, is);
     const place = chain(about(to, scaling(size), from), now.world);

@@ -1,11 +1,8 @@
 import type { Clip } from '../clip';
 import { about, apply, chain, type Matrix, type Point, scaling } from '../matrix';
 import type { Mask, Node } from '../node';
-import type { Stage } from '../stage';
 import { Memory, shown } from './memory';
 
-/** A bubble that is gone closes for so many ticks, towards whoever had it, while the story goes on. */
-const CLOSING = 3;
 /** What is left of its size in the end. */
 const SMALLEST = 0.25;
 
@@ -26,16 +23,14 @@ interface ClosingBubble extends Bubble {
 }
 
 export class Bubbles extends Memory<Bubble> {
+  /** A bubble that is gone closes quickly, towards whoever had it, while the story goes on. */
+  protected override readonly lasts = 3;
   private closing: ClosingBubble[] = [];
-
-  constructor(stage: Stage) {
-    super(stage, CLOSING);
-  }
 
   override begin(): void {
     super.begin();
     const { ticks } = this.stage;
-    this.closing = this.closing.filter(({ since }) => ticks - since < CLOSING && ticks !== since);
+    this.closing = this.closing.filter((bubble) => this.toGo(bubble) > 0 && bubble.since !== ticks);
     for (const bubble of this.before.values()) {
       const home = this.homeOf(bubble.node);
       if (home) this.closing.push({ ...bubble, since: ticks, home });
@@ -49,11 +44,11 @@ export class Bubbles extends Memory<Bubble> {
 
   /** The bubbles that close in a clip, as strokes of the brush. */
   *in(clip: Clip): Iterable<Stroke> {
-    for (const { home, since, to, strokes } of this.closing) {
-      if (home !== clip) continue;
-      const toGo = this.toGo(since);
-      const shrunk = about(to, scaling(SMALLEST + (1 - SMALLEST) * toGo));
-      for (const stroke of strokes) {
+    for (const bubble of this.closing) {
+      if (bubble.home !== clip) continue;
+      const toGo = this.toGo(bubble);
+      const shrunk = about(bubble.to, scaling(SMALLEST + (1 - SMALLEST) * toGo));
+      for (const stroke of bubble.strokes) {
         const own = chain(shrunk, stroke.own);
         yield 'node' in stroke ? { ...stroke, own, opacity: stroke.opacity * toGo } : { ...stroke, own };
       }

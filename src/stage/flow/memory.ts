@@ -22,6 +22,8 @@ export const onTheWay = ({ x, y, turn, size }: Way, toGo: number, middle: Point)
     y: middle.y + y * toGo,
   });
 
+export const apart = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
+
 /** Whether a node shows in its parent. */
 export const shown = (node: Node): boolean =>
   node.visible && node.alpha >= 1 / 512 && (node.parent?.shown.includes(node) ?? false);
@@ -33,15 +35,13 @@ const FORGOTTEN = 3;
 export abstract class Memory<Seen extends { node: Node }> {
   protected before = new Map<Node, Seen>();
   protected now = new Map<Node, Seen>();
+  /** A way takes so many ticks. */
+  protected readonly lasts: number = 5;
   /** Ticks since the picture before. */
   protected elapsed = 0;
   private tick = Number.NEGATIVE_INFINITY;
 
-  /** A way takes so many ticks. */
-  constructor(
-    protected readonly stage: Stage,
-    private readonly lasts: number,
-  ) {}
+  constructor(protected readonly stage: Stage) {}
 
   /** A new picture begins. The same tick may be painted again. */
   begin(): void {
@@ -55,8 +55,9 @@ export abstract class Memory<Seen extends { node: Node }> {
   }
 
   /** How much of a way is still to go, from nearly all to nothing. */
-  protected toGo(since: number): number {
-    const part = Math.min(1, (this.stage.ticks - since + 1) / (this.lasts + 1));
+  protected toGo(way: Pick<Way, 'since'> | undefined): number {
+    if (!way) return 0;
+    const part = Math.min(1, (this.stage.ticks - way.since + 1) / (this.lasts + 1));
     return 1 - part * part * (3 - 2 * part);
   }
 

@@ -1,11 +1,8 @@
 import { Clip } from '../clip';
 import { apply, chain, identity, type Matrix, multiply, type Point } from '../matrix';
 import { type Node, Picture, Shape } from '../node';
-import type { Stage } from '../stage';
-import { Memory, onTheWay, type Way } from './memory';
+import { apart, Memory, onTheWay, type Way } from './memory';
 
-/** A thing that is here in one picture and there in the next travels for so many ticks. */
-const TRAVEL = 4;
 /** Nothing shrinks or grows more than this on its way. */
 const RESIZED = 2.5;
 /** Further than anything on the stage. */
@@ -18,19 +15,23 @@ interface Part {
   area: number;
 }
 
+/** Whatever lies on a thing turns and grows about the thing's middle too. */
+type ThingWay = Way & { middle: Point };
+
 interface SeenThing {
   node: Node;
   picture: string;
   /** Its name, or that picture. */
   kind: string;
   carried: boolean;
-  /** The middle of that picture, as it was painted. */
+  /** As it was painted. */
+  world: Matrix;
+  /** The middle of that picture. */
   x: number;
   y: number;
   turn: number;
   size: number;
-  /** Whatever lies on it turns and grows about its middle too. */
-  way?: Way & { middle: Point };
+  way?: ThingWay;
   /** In whose hands, or where, it turned up next. Nothing that turns up elsewhere comes from it. */
   goesTo?: Clip;
 }
@@ -52,7 +53,7 @@ const lives = (node: Node): boolean =>
   node instanceof Clip && (node.timeline.body !== undefined || node.shown.some(lives));
 
 /** What a node looks like whose largest picture this is. */
-function look(node: Node, { picture, at }: Part): SeenThing {
+function look(node: Node, world: Matrix, { picture, at }: Part): SeenThing {
   const [a, b, c, d] = at;
   const { id, width, height } = picture;
   return {
@@ -60,6 +61,7 @@ function look(node: Node, { picture, at }: Part): SeenThing {
     picture: id,
     kind: typeof node.thing === 'string' ? node.thing : id,
     carried: node.carried,
+    world: [...world],
     ...apply(at, width / 2, height / 2),
     // Off the upright: many pictures are mirrored left to right.
     turn: (Math.atan2(-c, d) * 180) / Math.PI,
@@ -69,35 +71,43 @@ function look(node: Node, { picture, at }: Part): SeenThing {
 }
 
 export class Things extends Memory<SeenThing> {
-  constructor(stage: Stage) {
-    super(stage, TRAVEL);
-  }
-
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
-   * Says whether the child has just put it down.
+   * Says whether it shows above everything else.
    */
   follow(node: Node, own: Matrix): boolean {
     const part = largest(node, own);
     if (!part || !this.isThere(node)) return false;
-    const here = look(node, part);
+    const here = look(node, own, part);
     const itself = this.before.get(node);
-    const way = itself ? itself.way : this.setOut(here);
-    const toGo = way ? this.toGo(way.since) : 0;
-    if (!way || toGo === 0) {
+    const way = itself ? itself.way : node.shadow ? this.onTheGround(here) : this.setOut(here);
+    const toGo = this.toGo(way);
+    if (!way || !toGo) {
       this.now.set(node, here);
       return false;
     }
     const moved = onTheWay(way, toGo, way.middle);
     multiply(moved, own, own);
-    this.now.set(node, { ...look(node, { ...part, at: chain(moved, part.at) }), way });
+    this.now.set(node, { ...look(node, own, { ...part, at: chain(moved, part.at) }), way });
     return way.landing;
   }
 
+  /** What the child has just put down, as it was carried. */
+  get letGo(): SeenThing | undefined {
+    return [...this.before.values()].find(({ node, carried }) => carried && !node.carried);
+  }
+
+  /** The shadow of whatever the child has just put down goes along below it, and grows as that comes nearer. */
+  private onTheGround(here: SeenThing): ThingWay | undefined {
+    const { letGo, stage } = this;
+    if (!letGo) return undefined;
+    return { since: stage.ticks, middle: here, x: letGo.x - here.x, y: 0, turn: 0, size: 0, landing: false };
+  }
+
   /** The way from the nearest thing that it can be and that has just vanished; from one of its own name, if there is any. */
-  private setOut(here: SeenThing): SeenThing['way'] {
+  private setOut(here: SeenThing): ThingWay | undefined {
     let from: SeenThing | undefined;
-    const away = ({ x, y, kind }: SeenThing) => Math.hypot(x - here.x, y - here.y) + (kind === here.kind ? 0 : FAR);
+    const away = (there: SeenThing) => apart(there, here) + (there.kind === here.kind ? 0 : FAR);
     for (const there of this.before.values())
       if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
     const alone = from?.kind === here.kind && !from.carried;
@@ -109,7 +119,7 @@ export class Things extends Memory<SeenThing> {
     const turn = (alike ? from.turn : 0) - here.turn;
     return {
       since: this.stage.ticks,
-      middle: { x: here.x, y: here.y },
+      middle: here,
       x: from.x - here.x,
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
@@ -119,16 +129,16 @@ export class Things extends Memory<SeenThing> {
   }
 
   /** The way of what it lies on, if the child has just put that down with everything on it. */
-  private under({ x, y }: SeenThing): SeenThing['way'] {
+  private under(here: SeenThing): ThingWay | undefined {
     for (const { way, size } of this.now.values()) {
       if (!way?.landing || way.since !== this.stage.ticks) continue;
-      if (Math.hypot(x - way.middle.x, y - way.middle.y) < size / 2) return way;
+      if (apart(here, way.middle) < size / 2) return way;
     }
     return undefined;
   }
 
   private becomes(there: SeenThing, here: SeenThing): boolean {
-    if (there.goesTo && there.goesTo !== here.node.parent) return false;
+    if (there.node.shadow || (there.goesTo && there.goesTo !== here.node.parent)) return false;
     const same = there.carried ? lives(here.node) || !lives(there.node) : here.carried || there.kind === here.kind;
     // What was taken leaves an empty place.
     const stays = () => this.isThere(there.node) && largest(there.node, identity()) !== undefined;
