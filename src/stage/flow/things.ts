@@ -41,7 +41,7 @@ function largest(node: Node, at: Matrix): Part | undefined {
     return { picture: node, at, area: Math.abs(at[0] * at[3] - at[1] * at[2]) * node.width * node.height };
   let best: Part | undefined;
   for (const child of node instanceof Clip ? node.shown : []) {
-    if (!child.visible || child.alpha === 0 || child instanceof Shape) continue;
+    if (!child.visible || child.alpha === 0 || child.shadow || child instanceof Shape) continue;
     const part = largest(child, multiply(at, child.localMatrix(), identity()));
     if (part && (!best || part.area > best.area)) best = part;
   }
@@ -55,6 +55,7 @@ const lives = (node: Node): boolean =>
 /** What a node looks like whose largest picture this is. */
 function look(node: Node, world: Matrix, { picture, at }: Part): SeenThing {
   const [a, b, c, d] = at;
+  const facing = a * d < b * c ? -1 : 1;
   const { id, width, height } = picture;
   return {
     node,
@@ -63,8 +64,8 @@ function look(node: Node, world: Matrix, { picture, at }: Part): SeenThing {
     carried: node.carried,
     world: [...world],
     ...apply(at, width / 2, height / 2),
-    // Off the upright: many pictures are mirrored left to right.
-    turn: (Math.atan2(-c, d) * 180) / Math.PI,
+    // Along its upper edge: many pictures are slanted, or mirrored left to right.
+    turn: (Math.atan2(b * facing, a * facing) * 180) / Math.PI,
     // The longer side: what is drawn from another side, or with something on it, keeps it.
     size: Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height),
   };
