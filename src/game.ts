@@ -1,5 +1,5 @@
 import type { Sound } from './platform';
-import type { CarryWish, Level } from './rules';
+import type { CarryWish, Level, Wish } from './rules';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
 
@@ -27,6 +27,8 @@ export interface LevelState {
   /** The wish last asked for: Pemby's, and the others'. */
   nextAction: string;
   nextActionO: string;
+  /** The wish that the child fulfilled last. What comes after it in the level's list is the story's next step. */
+  fulfilled: Wish | null;
   /** A bubble waits to open, for so many ticks. */
   showBubbleH: boolean;
   showBubbleO: boolean;

@@ -9,6 +9,7 @@ const levelStart = (): LevelState => ({
 
   nextAction: '',
   nextActionO: '',
+  fulfilled: null,
   showBubbleH: false,
   showBubbleO: false,
   bubbleCntH: 0,

@@ -1,4 +1,4 @@
-import { actor, ask, type Direction, othersAsk, run, send, silence, sound } from '../../../controller/directions';
+import { actor, askNext, type Direction, run, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { captions } from '../../../library/caption';
 import { station } from '../../../library/station';
@@ -69,9 +69,7 @@ animation('waitergoing', {
     (game) =>
       run(
         game,
-        actor(game, 'tray1').visible
-          ? [ask('h_sandwich'), send('pemby1', 'lookdown')]
-          : [send('pemby1', 'lookwaterfall')],
+        actor(game, 'tray1').visible ? [askNext, send('pemby1', 'lookdown')] : [send('pemby1', 'lookwaterfall')],
       ),
     send('waiter', 'blank'),
   ],
@@ -170,5 +168,5 @@ waiter('mc_Waiternormalwithordertalk', {
   eyes: 'atGranny',
   speaks: '14-54',
   says: { words: 'text103copy2', at: [140, -145], from: 5, full: 14, to: 58 },
-  follows: [othersAsk('h_tray'), send('waiter', 'withorder')],
+  follows: [askNext, send('waiter', 'withorder')],
 });

@@ -1,4 +1,4 @@
-import { ask, byThought, send, silence, sound, think, wait } from '../../../controller/directions';
+import { askNext, byThought, send, silence, sound, think, wait } from '../../../controller/directions';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { wonder } from './wonder';
@@ -11,8 +11,8 @@ pemby('bodyBaby34thinking_L', {
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [ask('h_phone'), wait('pemby1', 'normal')],
-      h_thinkbook: [ask('h_book'), wait('pemby1', 'lookdown')],
+      h_think: [askNext, wait('pemby1', 'normal')],
+      h_thinkbook: [askNext, wait('pemby1', 'lookdown')],
     }),
   ],
 });
@@ -66,5 +66,5 @@ pemby('bodyBaby34readingbook', {
 pemby('bodyBaby34normal_Llookatrainbow', {
   ...wonder(83),
   says: { words: 'text104', at: [100.6, -283.8], from: 22, full: 29, to: 82, heard: 'WowSound' },
-  follows: [ask('h_camera'), wait('pemby1', 'normal')],
+  follows: [askNext, wait('pemby1', 'normal')],
 });

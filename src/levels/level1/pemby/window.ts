@@ -1,4 +1,4 @@
-import { ask, send, think, wait } from '../../../controller/directions';
+import { askNext, send, think, wait } from '../../../controller/directions';
 import { pemby } from '../../cast';
 
 // Pemby goes to the window, until Granny calls her back.
@@ -67,7 +67,7 @@ pemby('bodyBaby34pembysayok', {
     43: 'rest',
   },
   says: { words: 'text107copy', at: [33.3, -300.7], from: 8, full: 13, to: 29, heard: 'OkSound' },
-  follows: [ask('h_pemby'), wait('pemby', 'normal')],
+  follows: [askNext, wait('pemby', 'normal')],
 });
 
 // Back in her seat she looks out once more, and then she has an idea.

@@ -1,4 +1,4 @@
-import { ask, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
@@ -28,7 +28,7 @@ granny('Mc_Gmtellingok', {
   eyes: { 0: 'ahead', 11: 'aside', 45: 'ahead' },
   keys: { 11: leaning, 34: leaning, 45: 'rest' },
   says: { words: 'text103', at: [146, -212], from: 6, full: 19, to: 33 },
-  follows: [ask('h_phone'), wait('pemby2', 'normal'), send('granny3', 'normal')],
+  follows: [askNext, wait('pemby2', 'normal'), send('granny3', 'normal')],
 });
 
 const inviting: Stance = { ...openHand, head: { turn: 3.5 }, body: { stretch: 0.01 } };

@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { ask, send } from '../../../controller/directions';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
@@ -31,7 +31,7 @@ granny('Mc_Gmshoutingatchinchi', {
     67: 'rest',
   },
   says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
-  follows: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
+  follows: [ask('h_cupboard'), send('granny3', 'normalrat')],
 });
 
 idle('Mc_Gmsittingnormallokingchinchi', { ...watching, breath: { head: { turn: 3 }, body: { stretch: 0.01 } } });

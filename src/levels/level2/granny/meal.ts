@@ -1,4 +1,4 @@
-import { type Direction, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, type Direction, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -14,7 +14,7 @@ const resting = { near: { to: [48, -20], turn: 28 }, head: { turn: 0 } } as cons
 
 /** After her first spoonful Grandpa is thirsty. */
 const askForJuice: Direction = (game) => {
-  if (game.grannyEat === 1) game.showOHint('h_juice');
+  if (game.grannyEat === 1) askNext(game);
 };
 
 // One spoonful, which she chews with her mouth shut.
@@ -105,5 +105,5 @@ granny('Mc_Gmsaythanks', {
   nearHand: { 0: 'closed', 5: 'stroking', 65: 'closed' },
   keys: { 11: touched, 59: touched, 70: 'rest' },
   says: { words: 'text123copy', at: [202.7, -256.5], from: 6, full: 19, to: 58, heard: 'GrannyThanks' },
-  follows: [othersAsk('h_plates'), wait('pemby1', 'normal'), send('granny1', 'normal')],
+  follows: [askNext, wait('pemby1', 'normal'), send('granny1', 'normal')],
 });

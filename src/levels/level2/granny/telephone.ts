@@ -1,4 +1,4 @@
-import { ask, loop, note, send, silence } from '../../../controller/directions';
+import { askNext, loop, note, send, silence } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
@@ -64,5 +64,5 @@ granny('Mc_Gmsittingremovingthespider', {
     77: [silence('brushSND')],
     90: [send('pemby2.tense', 'relieved'), send('grandpa.reading', 'glad')],
   },
-  follows: [send('box1.brush', 'there'), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
+  follows: [send('box1.brush', 'there'), askNext, note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

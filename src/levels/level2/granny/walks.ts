@@ -1,4 +1,4 @@
-import { ask, send, silence, wait } from '../../../controller/directions';
+import { askNext, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';
@@ -29,7 +29,7 @@ animation('comingin', {
       keys: { 48: { at: [-31.3, 6.6], frame: 15 } },
     },
   },
-  follows: [silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')],
+  follows: [silence('walkSND'), askNext, wait('currentBaby', 'normal'), send('granny2', 'normal')],
 });
 
 idle('Mc_Gmtense', { eyes: 'watch', mouth: 'unhappy', breath: { head: { turn: 3.5 }, body: { y: -1 } } });

@@ -1,4 +1,4 @@
-import { loop, note, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
@@ -43,7 +43,7 @@ pembyFront('bodyBabyscared', {
   keys: { 0: inTheAir(10), 9: { ...inTheAir(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
   carries: { chinchilla: onLap },
   cues: { 16: [grandparents('worried')] },
-  follows: [othersAsk('h_askpemby'), loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
+  follows: [askNext, loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
 });
 
 pembyFront('bodyBabylaughwithrat', {
@@ -51,7 +51,7 @@ pembyFront('bodyBabylaughwithrat', {
   ...holding,
   cues: { 0: [grandparents('glad')] },
   passes: { count: 'laughCount', times: 3 },
-  follows: [silence('laughSND'), othersAsk('h_placebox'), wait('currentBaby', 'Expnormalrat')],
+  follows: [silence('laughSND'), askNext, wait('currentBaby', 'Expnormalrat')],
 });
 
 pembyFront('bodyBabymovinghandonchinchi', {

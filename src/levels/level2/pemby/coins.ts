@@ -1,4 +1,4 @@
-import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
@@ -21,7 +21,7 @@ pembyFront('bodyBabyshockedanimation', {
   keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
   cues: { 4: [grandparents('glad')] },
   passes: { count: 'shockCount', times: 2 },
-  follows: [ask('h_coinbag'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 /** Her hands at the neck of the bag, so far apart. */
@@ -117,7 +117,7 @@ pembyFront('bodyBabylaughatchinchi', {
   passes: { count: 'laughCount', times: 4 },
   follows: [
     silence('glaughSND', 'gplaughSND', 'laughSND'),
-    ask('h_askrat1'),
+    askNext,
     send('grandpa', 'normalrat'),
     send('granny3', 'normalrat'),
     wait('currentBaby', 'ratnormal'),

@@ -1,4 +1,4 @@
-import { ask, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
 import { atRest } from '../../../rigs/pemby/front/figure';
@@ -140,7 +140,7 @@ pembyFront('bodyBabywaterremove', {
     6: [silence('drinkSND')],
     16: [send('bottle', 'there'), send('bottle.bottle there', 'sipped'), send('Dbottle.bottle', 'sipped')],
   },
-  follows: [ask('h_napkin'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 /** The napkin at her mouth, on one side or the other. */

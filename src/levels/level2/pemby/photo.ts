@@ -1,4 +1,4 @@
-import { othersAsk, play, send, sound, wait } from '../../../controller/directions';
+import { askNext, play, send, sound, wait } from '../../../controller/directions';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { idles } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
@@ -84,5 +84,5 @@ pembyFront('bodyBabykeepingtheframe', {
     30: [send('photo', 'there')],
     36: [grandparents('calm')],
   },
-  follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { chatter, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, chatter, met, note, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -106,7 +106,7 @@ calling('bodyBabypickingtelephone', {
     32: [grandparents('worried')],
     95: [send('tablephone', 'withSpider')],
   },
-  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
+  follows: [askNext, wait('currentBaby', 'tense')],
 });
 
 calling('bodyBabypickingtelephoneandtalking', {

@@ -1,4 +1,4 @@
-import { ask, note, send, silence } from '../../../controller/directions';
+import { askNext, note, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
@@ -123,5 +123,5 @@ animation('GRANNYWALK', {
       keys: { 59: { at: [-480, 102.1], scale: 1.1 } },
     },
   },
-  follows: [ask('h_pemby'), silence('walkSND'), note({ responseTime: 0 }), send('trolly', 'blank')],
+  follows: [askNext, silence('walkSND'), note({ responseTime: 0 }), send('trolly', 'blank')],
 });

@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { basket, idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -54,5 +54,5 @@ granny('Mc_Gmtakingbasket', {
   carries: { basket: { ...fullBasket.basket, on: '12-' } },
   keys: { 12: bent, 15: bent, 24: 'rest' },
   cues: { 12: [send('basket', 'blank')] },
-  follows: [othersAsk('h_askshop')],
+  follows: [askNext],
 });

@@ -1,4 +1,4 @@
-import { type Direction, othersAsk, send } from '../../../controller/directions';
+import { askNext, type Direction, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -33,10 +33,10 @@ const takesMoney = (name: string, follows: Direction[]): void =>
     },
     follows,
   });
-takesMoney('Mc_Gmremovemoney', [othersAsk('h_money1'), send('granny1', 'moneynormal')]);
-takesMoney('Mc_Gmgivemoney_1', [othersAsk('h_money3'), send('granny3', 'moneynormal')]);
+takesMoney('Mc_Gmremovemoney', [askNext, send('granny1', 'moneynormal')]);
+takesMoney('Mc_Gmgivemoney_1', [askNext, send('granny3', 'moneynormal')]);
 // At the counter she goes on holding it as she is.
-takesMoney('Mc_Gmgivemoney', [othersAsk('h_money3')]);
+takesMoney('Mc_Gmgivemoney', [askNext]);
 
 idle('Mc_Gmnormalwithmoney', {
   arms: { near: shown.near },

@@ -1,4 +1,4 @@
-import { ask, loop, note, send, wait } from '../../../controller/directions';
+import { askNext, loop, note, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -61,5 +61,5 @@ granny('Mc_Gmnormaltalktopemby', {
   frames: 50,
   keys: { 11: breath, 37: breath, 49: 'rest' },
   says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
-  follows: [ask('h_necklase1'), send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { ask, loop, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, wait } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
@@ -45,7 +45,7 @@ granny('Mc_Gmtalkingtopemby', {
   arms: { far: held.far },
   keys: { 9: nodding },
   says: { words: 'text127', at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68, heard: 'GrannyThanks' },
-  follows: [ask('h_water'), wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
+  follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 
 inMoods('Mc_Gmnormalwithbottle', 24, { calm: 'grannyHoldsBottle', worried: 'grannyHoldsBottleWorried' });

@@ -1,4 +1,4 @@
-import { ask, othersAsk, send, show, silence } from '../../../controller/directions';
+import { askNext, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import { parts, talkingMouth } from '../../../library/parts';
@@ -141,9 +141,8 @@ interface Packing {
   parcel: string;
   /** What stands there in the end. */
   packed: string;
-  wish: string;
 }
-function packing(name: string, { into, parcel, packed, wish }: Packing): void {
+function packing(name: string, { into, parcel, packed }: Packing): void {
   const onCounter = { with: 'body', over: true, at: [-35.6, 30.5] } as const;
   act(name, {
     frames: 37,
@@ -160,20 +159,18 @@ function packing(name: string, { into, parcel, packed, wish }: Packing): void {
       into: { ...onCounter, of: into, on: '0-30' },
       parcel: { ...onCounter, thing: true, of: parcel, on: '31-35' },
     },
-    follows: [silence('wrapSND'), show(packed), ask(wish), send('lady', 'normal')],
+    follows: [silence('wrapSND'), show(packed), askNext, send('lady', 'normal')],
   });
 }
 packing('Mc_Jewellerypacknecklase', {
   into: 'necklaceIntoBox',
   parcel: 'necklaceboxcopy',
   packed: 'packnecklase',
-  wish: 'h_packnecklase',
 });
 packing('Mc_Jewellerypacknecklasecopy', {
   into: 'jewelsIntoParcel',
   parcel: 'Tween13',
   packed: 'packass',
-  wish: 'h_packass',
 });
 
 // The money goes under the counter.
@@ -188,5 +185,5 @@ act('Mc_Jewellerygivemonny', {
     28: 'rest',
   },
   carries: { money: { of: 'moneymocopy', with: 'farHand', on: '0-14', at: [40, -4], scale: 0.8 } },
-  follows: [othersAsk('h_basket'), send('lady', 'normal')],
+  follows: [askNext, send('lady', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { othersAsk, send, show, silence } from '../../../controller/directions';
+import { askNext, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
@@ -137,9 +137,8 @@ interface Packing {
   bag: string;
   /** What shows there in the end. */
   packed: string;
-  wish: string;
 }
-function packing(name: string, { loose, fills, bag, packed, wish }: Packing): void {
+function packing(name: string, { loose, fills, bag, packed }: Packing): void {
   const inFront = { with: 'body', over: true, upright: true } as const;
   const onCounter = { ...inFront, at: [-48, -22.5], scale: 1.4 } as const;
   act(name, {
@@ -165,7 +164,7 @@ function packing(name: string, { loose, fills, bag, packed, wish }: Packing): vo
       fills: { ...onCounter, of: fills, on: '4-24' },
       bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },
-    follows: [silence('wrapSND'), show(packed), othersAsk(wish), send('shopkp', 'normal')],
+    follows: [silence('wrapSND'), show(packed), askNext, send('shopkp', 'normal')],
   });
 }
 packing('man_normalpacktomato', {
@@ -173,14 +172,12 @@ packing('man_normalpacktomato', {
   fills: 'fillsWithTomatoes',
   bag: 'fulltomatocopy',
   packed: 'packtomato',
-  wish: 'h_tomato1',
 });
 packing('man_normalpackcorn', {
   loose: 'mccorn',
   fills: 'fillsWithCorn',
   bag: 'bagOfCorn',
   packed: 'packcorn',
-  wish: 'h_packcorn',
 });
 
 // The money goes into his apron's pocket, next to the carrot.
@@ -205,5 +202,5 @@ act('man_normaltakemoney', {
       keys: { 0: { at: [-4, -66], turn: 0 }, 8: { at: [18, -70], turn: 76 }, 15: { at: [18, -8], turn: 84 } },
     },
   },
-  follows: [othersAsk('h_askshop'), send('shopkp', 'normal')],
+  follows: [askNext, send('shopkp', 'normal')],
 });

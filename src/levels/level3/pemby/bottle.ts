@@ -1,4 +1,4 @@
-import { ask, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, send, silence, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, outfits } from '../../../rigs/pemby/idle';
@@ -23,7 +23,7 @@ pemby('bodyBaby34tiredtalk', {
   nearHand: { 0: 'resting', 6: '-asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
   says: { words: 'text126', at: [-95, -345], tail: 'right', from: 0, full: 7, to: 90 },
-  follows: [ask('h_askwater'), send('currentBaby', 'lookgranny')],
+  follows: [askNext, send('currentBaby', 'lookgranny')],
 });
 
 /** In her hand, held up to Granny. */
@@ -42,7 +42,7 @@ pemby('bodyBaby34givingbottletogm', {
     bottle: { ...bottle.bottle, on: '0-8' },
     takenBottle: { ...inHand, on: '9-', keys: { 9: { at: [-17, 26], scale: 1.2, turn: -9 }, 17: inHand } },
   },
-  cues: { 24: [silence('talkSND'), othersAsk('h_water'), send('currentBaby', 'holdwater')] },
+  cues: { 24: [silence('talkSND'), askNext, send('currentBaby', 'holdwater')] },
 });
 
 pemby('bodyBaby34normalholdingbottle', {
@@ -69,5 +69,5 @@ pemby('bodyBaby34keepingbottle', {
     bottle: { ...bottle.bottle, on: '9-' },
     takenBottle: { ...inHand, on: '0-8', keys: { 0: inHand, 8: { at: [-17, 26], scale: 1.2, turn: -9 } } },
   },
-  follows: [othersAsk('h_emptybasket'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

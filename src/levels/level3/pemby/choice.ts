@@ -1,4 +1,4 @@
-import { chatter, othersAsk, play, send, silence, wait } from '../../../controller/directions';
+import { askNext, chatter, play, send, silence, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -55,7 +55,7 @@ pemby('bodyBaby34callgranny', {
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
   before: { words: popsIn({ words: 'text130copy', at: [226, -52], scale: 1, from: 0, full: 5, to: 23 }) },
   passes: { count: 'callCount', times: 2 },
-  follows: [silence('talkSND'), othersAsk('h_askpemby'), wait('currentBaby', 'Expnormalbangel')],
+  follows: [silence('talkSND'), askNext, wait('currentBaby', 'Expnormalbangel')],
 });
 
 pemby('bodyBaby34tellinggranny', {

@@ -1,4 +1,4 @@
-import { ask, loop, send, silence, think, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { exclaims, moods, necklace, outfits } from '../../../rigs/pemby/idle';
@@ -26,7 +26,7 @@ pemby('bodyBaby34normal_Llookatnecklase', {
     66: 'rest',
   },
   says: { words: 'text104copy2', at: [214, -56], scale: 1.2, from: 22, full: 29, to: 66, heard: 'WowSound' },
-  follows: [ask('h_necklase'), wait('currentBaby', 'looknecklase')],
+  follows: [askNext, wait('currentBaby', 'looknecklase')],
 });
 
 const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96 } };
@@ -54,7 +54,7 @@ pemby('bodyBaby34normal_rwearingnecklace', {
       keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [5, 8], scale: [1.06, 1.19] } },
     },
   },
-  follows: [ask('h_mirror'), wait('currentBaby', 'Expnormalnecklase')],
+  follows: [askNext, wait('currentBaby', 'Expnormalnecklase')],
 });
 
 // Her reflection in the hand mirror.
@@ -110,7 +110,7 @@ pemby('bodyBaby34normal_rlookinmirror', {
     },
     reflecting: { of: 'mirrorcopy', ...mirror, ...held, on: '12-54' },
   },
-  follows: [send('mirror1', 'there'), ask('h_bangel'), wait('currentBaby', 'Expnormalnecklase')],
+  follows: [send('mirror1', 'there'), askNext, wait('currentBaby', 'Expnormalnecklase')],
 });
 
 /** Her hands meet, and the bangles slide from one onto the other. */

@@ -1,4 +1,4 @@
-import { loop, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods } from '../../../rigs/pemby/idle';
@@ -118,7 +118,7 @@ pemby('bodyBaby34throwing', {
       },
     },
   },
-  follows: [othersAsk('h_movehand'), send('currentBaby', 'sobbing'), loop('SobSound', 'sobSND')],
+  follows: [askNext, send('currentBaby', 'sobbing'), loop('SobSound', 'sobSND')],
 });
 
 pemby('bodyBaby34laughatshop', {
@@ -127,5 +127,5 @@ pemby('bodyBaby34laughatshop', {
   eyes: 'mirror',
   headTurned: true,
   passes: { count: 'laughCount', times: 4 },
-  follows: [silence('laughSND'), othersAsk('h_money'), wait('currentBaby', 'normal')],
+  follows: [silence('laughSND'), askNext, wait('currentBaby', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import { bitten } from '../../../library/bitten';
 import { leaf } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
@@ -64,7 +64,7 @@ granny('Mc_Gmgivemoneysit', {
   nearHand: { 0: 'closed', 8: 'holding' },
   keys: { 8: inApron, 14: inApron, 25: heldUp },
   carries: { money: { ...money, on: '14-', keys: { 14: { scale: [1.3, 0.3] }, 18: { scale: 1.3 } } } },
-  follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
+  follows: [askNext, send('granny1', 'moneynormal')],
 });
 idle('Mc_Gmnormalwithmoneycopy', {
   ...seated,

@@ -1,4 +1,4 @@
-import { ask, met, play, send, slideIn } from '../../../controller/directions';
+import { askNext, met, play, send, slideIn } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { station } from '../../../library/station';
 import type { Side } from '../../../rigs/figure/figure';
@@ -135,5 +135,5 @@ act('Mc_Foodmerchanttakemoney', {
     13: { near: { to: [-20, 62], turn: -60 }, head: { turn: 0 } },
   },
   carries: { money: { of: 'doller', with: 'nearHand', at: [0.5, 10], turn: 90, scale: 0.332 } },
-  follows: [ask('h_askflowershop'), send('shopkp', 'normal')],
+  follows: [askNext, send('shopkp', 'normal')],
 });

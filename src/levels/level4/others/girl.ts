@@ -1,4 +1,4 @@
-import { type Direction, loop, othersAsk, send, show, silence, sound } from '../../../controller/directions';
+import { askNext, type Direction, loop, send, show, silence, sound } from '../../../controller/directions';
 import { captions } from '../../../library/caption';
 import { inMoods } from '../../../library/moods';
 import { station } from '../../../library/station';
@@ -283,7 +283,7 @@ poorGirl('Girl_1normalchipsthrow', {
     },
   },
   cues: { 16: [show('wraper'), send('wraper', 'thrown')] },
-  follows: [show('granny2'), othersAsk('h_gohome'), send('girl', 'normal')],
+  follows: [show('granny2'), askNext, send('girl', 'normal')],
 });
 
 // She is sorry, and grateful, and waves goodbye.
@@ -321,7 +321,7 @@ speech('Girl_1sorry', {
   mouth: 'sad',
   ...foldedHands,
   arms: folded(1, 12),
-  follows: [othersAsk('h_wraper'), send('girl', 'normal')],
+  follows: [askNext, send('girl', 'normal')],
 });
 speech('Girl_1thanks', {
   says: 'text135copy',

@@ -1,4 +1,4 @@
-import { ask, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -12,7 +12,7 @@ pemby('bodyBaby34normal_rwithbanglecopy', {
   eyes: 'think',
   mouth: 'smile',
   keys: { 0: { head: { turn: 8, x: 4 } }, 11: { head: { turn: 12, x: 8 } }, 23: { head: { turn: 8, x: 4 } } },
-  follows: [ask('h_crown'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 /** She looks at Granny, and the crown goes up and down with what she says. */
@@ -46,5 +46,5 @@ pemby('bodyBaby34pembysayokst4', {
   speaks: '10-42',
   keys: { 10: lifted, 16: nods, 22: lifted, 28: nods, 35: lifted, 43: 'rest' },
   says: { words: 'text107copy2', at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34, heard: 'OkSound' },
-  follows: [ask('h_crown1'), wait('currentBaby', 'Expnormalcrown')],
+  follows: [askNext, wait('currentBaby', 'Expnormalcrown')],
 });

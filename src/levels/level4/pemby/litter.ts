@@ -1,4 +1,4 @@
-import { ask, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -41,7 +41,7 @@ pemby('bodyBaby34talkingtogranny', {
   }),
   farHand: { 0: 'farResting', 6: 'asking', 165: 'farResting' },
   front: { far: '6-164' },
-  follows: [ask('h_basket'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 pemby('bodyBaby34normal_rlookingatwrap', {
@@ -52,7 +52,7 @@ pemby('bodyBaby34normal_rlookingatwrap', {
   eyes: 'mirror',
   mouth: 'unhappy',
   keys: { 11: { head: { turn: -7, x: -4, y: 3 } }, 23: 'rest' },
-  follows: [ask('h_askgirl'), wait('currentBaby', 'Expnormalbasket')],
+  follows: [askNext, wait('currentBaby', 'Expnormalbasket')],
 });
 
 pemby('bodyBaby34talkingtobeggar', {
@@ -174,5 +174,5 @@ pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [ask('h_askgranny'), wait('currentBaby', 'Expnormalnohat')],
+  follows: [askNext, wait('currentBaby', 'Expnormalnohat')],
 });

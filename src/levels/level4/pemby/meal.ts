@@ -1,4 +1,4 @@
-import { actor, ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
+import { actor, ask, askNext, loop, note, run, send, silence, sound, wait } from '../../../controller/directions';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
@@ -179,5 +179,5 @@ pemby('bodyBaby34talktogm', {
   keys: { 11: asking, 119: asking, 130: 'rest' },
   says: { words: 'text133', at: [50.6, -258.2], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
-  follows: [othersAsk('h_askmoney'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

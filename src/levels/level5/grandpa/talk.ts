@@ -1,4 +1,4 @@
-import { ask, hide, send, think, wait } from '../../../controller/directions';
+import { askNext, hide, send, think, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
@@ -39,7 +39,7 @@ grandpa('GPsitingtalktopemby02', {
 grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
   says: { words: 'text144', at: [272, -240], from: 4, full: 14, to: 97 },
-  follows: [ask('h_showel'), send('grandpa1', 'normal'), meanwhile('pemby2', 'nothing')],
+  follows: [askNext, send('grandpa1', 'normal'), meanwhile('pemby2', 'nothing')],
 });
 
 grandpa('GPsitingtalktopemby4', {
@@ -80,7 +80,7 @@ grandpa('GPstandtalktopemby01copy', {
 grandpa('GPstandtalktopemby01ok', {
   ...briefly,
   says: { words: 'text103', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
-  follows: [ask('h_coneflower'), wait('pemby8', 'normal'), send('grandpa4', 'normal')],
+  follows: [askNext, wait('pemby8', 'normal'), send('grandpa4', 'normal')],
 });
 
 grandpa('GPstandnormalstep03Dandelionsflower', {

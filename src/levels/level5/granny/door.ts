@@ -1,4 +1,4 @@
-import { ask, othersAsk, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -35,7 +35,7 @@ granny('Mc_Gmtalkwithpemby_1', {
   farHand: { 0: 'open', 9: 'palm', 145: 'open' },
   keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
   says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
-  follows: [wait('pemby1', 'normal'), othersAsk('h_askdoor'), send('granny1', 'normalbasket')],
+  follows: [wait('pemby1', 'normal'), askNext, send('granny1', 'normalbasket')],
 });
 
 symbol('Mc_traycopy', {
@@ -85,7 +85,7 @@ animation('goinginside', {
       23: [-320, 64, 0.4],
     }),
   },
-  follows: [ask('h_askgrandpa'), send('granny1', 'blank')],
+  follows: [askNext, send('granny1', 'blank')],
 });
 
 animation('coming', {
@@ -98,5 +98,5 @@ animation('coming', {
       19: [20, 193.4, 0.772],
     }),
   },
-  follows: [othersAsk('h_table'), send('granny2', 'normaltray')],
+  follows: [askNext, send('granny2', 'normaltray')],
 });

@@ -1,4 +1,4 @@
-import { ask, othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -24,7 +24,7 @@ granny('Mc_Gmcallpembycopy', {
   farHand: { 0: 'open', 7: 'palm', 44: 'open' },
   keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
   says: { words: 'text103copy3', at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 },
-  follows: [ask('h_htable'), send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal')],
 });
 
 symbol('Symbol11copy2', {
@@ -88,7 +88,7 @@ granny('Mc_Gmsittingnormalwithring', {
     plainRing: { of: '_29', thing: true, with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
     wovenRing: { of: 'wovenRing', ...held, on: '103-' },
   },
-  follows: [send('tablebasket', 'yellowflower'), othersAsk('h_ribbon'), send('granny3', 'ringnormal')],
+  follows: [send('tablebasket', 'yellowflower'), askNext, send('granny3', 'ringnormal')],
 });
 
 const offers: Stance = { head: { turn: -3 }, far: { to: [-80, -84], turn: 20 } };
@@ -103,7 +103,7 @@ granny('Mc_Gmsittingnormalplaceribbon', {
     ring: { of: 'wovenRing', ...held, on: '0-11' },
     tiedRing: { of: 'tiedRing', ...held, on: '12-' },
   },
-  follows: [ask('h_crown1'), send('granny3', 'ringnormal1')],
+  follows: [askNext, send('granny3', 'ringnormal1')],
 });
 
 // She lifts the crown over Pemby, who wears it from frame 16 on, lets it down on her hair and sets it straight.

@@ -1,4 +1,4 @@
-import { ask, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
+import { askNext, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -40,7 +40,7 @@ pemby('bodyBaby34thinking_L1', {
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [ask('h_askpump'), wait('currentBaby', 'normal')],
+      h_think: [askNext, wait('currentBaby', 'normal')],
       h_crown: [send('currentBaby', 'needthem')],
     }),
   ],
@@ -101,5 +101,5 @@ pemby('bodyBaby34fillingwater', {
     bucket: { of: 'bucketwatercopy', at: [-17.2, 220.3], scale: [1.393, 1.358] },
   },
   cues: { 16: [loop('WaterPour', 'waterpSND')] },
-  follows: [silence('waterpSND'), ask('h_lavender'), show('bucket1'), wait('currentBaby', 'Expnormalcan')],
+  follows: [silence('waterpSND'), askNext, show('bucket1'), wait('currentBaby', 'Expnormalcan')],
 });

@@ -1,4 +1,4 @@
-import { ask, play, send, show, silence, slideIn, sound, wait } from '../../../controller/directions';
+import { askNext, play, send, show, silence, slideIn, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -139,7 +139,7 @@ pemby('bodyBaby34removemudwithshovel', {
   follows: [
     send('showel', 'there'),
     slideIn('showel', [-325, 4]),
-    ask('h_carrot'),
+    askNext,
     show('carrot'),
     send('carrot', 'dugFree'),
     wait('currentBaby', 'normal'),
@@ -253,10 +253,5 @@ pemby('bodyBaby34laugh_atrabbit', {
   hair: 3,
   eyes: 'mirror',
   passes: { count: 'laughCount', times: 8 },
-  follows: [
-    silence('gplaughSND', 'laughSND'),
-    ask('h_bunnycarrot'),
-    send('grandpa1', 'normal'),
-    wait('currentBaby', 'bunnynormal'),
-  ],
+  follows: [silence('gplaughSND', 'laughSND'), askNext, send('grandpa1', 'normal'), wait('currentBaby', 'bunnynormal')],
 });

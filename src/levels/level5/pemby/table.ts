@@ -1,4 +1,4 @@
-import { ask, feel, send, silence, sound } from '../../../controller/directions';
+import { askNext, feel, send, silence, sound } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
@@ -36,7 +36,7 @@ pembyFront('bodyBabycanumake', {
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 55 },
-  follows: [silence('talkSND'), ask('h_flowerbasket'), send('currentBaby', 'normal')],
+  follows: [silence('talkSND'), askNext, send('currentBaby', 'normal')],
 });
 
 // She hugs herself for joy.

@@ -1,4 +1,4 @@
-import { ask, othersAsk, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -41,7 +41,7 @@ pemby('bodyBaby34sayok', {
   ...telling(62, 50, nodding),
   eyes: 'outside',
   says: { words: 'text103', at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49, heard: 'OkSound' },
-  follows: [othersAsk('h_askplant'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 const thanking = {
@@ -57,7 +57,7 @@ pemby('bodyBaby34normaltalktograndpa', {
   farHand: { 0: 'farResting', 7: '-flat', 138: 'farResting' },
   front: { near: '7-137', far: '7-137' },
   says: { words: 'text156', at: [-150, -275], tail: 'right', from: 3, full: 14, to: 132 },
-  follows: [ask('h_pemby5'), send('currentBaby', 'normal')],
+  follows: [askNext, send('currentBaby', 'normal')],
 });
 
 pemby('bodyBaby34normaltalktograndpacopy', {
@@ -65,7 +65,7 @@ pemby('bodyBaby34normaltalktograndpacopy', {
   headTurned: '4-73',
   speaks: '14-61',
   says: { words: 'text158', at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67, heard: 'YesSound' },
-  follows: [ask('h_watercan1'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 // She watches him while he speaks, and while he takes the bucket.

@@ -1,4 +1,4 @@
-import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { can } from './can';
@@ -14,7 +14,7 @@ animation('Symbol26', {
   children: way(atPump, [{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: atPump, to: withBucket }]),
   follows: [
     silence('walkSND'),
-    othersAsk('h_askpemby'),
+    askNext,
     send('extragrandpa', 'shock'),
     loop('BreathSound', 'breathSND'),
     arrive('pemby4', 'breath', 'pemby3'),
@@ -33,7 +33,7 @@ animation('Symbol18', {
 animation('Symbol18copy', {
   frames: 11,
   children: way(byBasket, [{ ...walks, mirrored: true, from: atLavender, to: byBasket }]),
-  follows: [ask('h_sunflower'), wait('currentBaby', 'Expnormalcan')],
+  follows: [askNext, wait('currentBaby', 'Expnormalcan')],
 });
 animation('Symbol18copy2', {
   frames: 11,
