@@ -68,6 +68,7 @@ export interface LevelState {
   girlCome: boolean;
 
   /** Passes of animations that repeat before they go on. */
+  ringCount: number;
   watchCount: number;
   thinkCount: number;
   readCount: number;
@@ -110,7 +111,6 @@ interface ScreenState {
   /** The button that was pressed and has not acted yet. */
   pressedButton: Clip | null;
 
-  ringCount: number;
   orderArray: string[];
   orderArray1: string[];
   currentDemand: string;

@@ -1,4 +1,4 @@
-import type { BubblePlace, Game, Handles } from '../game';
+import type { BubblePlace, Game, Handles, LevelState } from '../game';
 import type { Direction, Wish } from '../rules';
 import type { Clip } from '../stage/clip';
 import { ease } from '../stage/motion';
@@ -129,8 +129,8 @@ export const silence =
   (game) =>
     hush(game, ...handles);
 
-/** Sets the story's own flags and counters. */
+/** Sets the level's own flags and counters. */
 export const note =
-  (facts: Partial<Game>): Direction =>
+  (facts: Partial<LevelState>): Direction =>
   (game) =>
     void Object.assign(game, facts);

@@ -41,7 +41,7 @@ function putDownSandwich(game: Game): void {
   const eaten = bites.filter((frame) => frame <= currentFrame).length;
   const leftover = actor(game, 'leftover');
   leftover.visible = eaten < bites.length;
-  leftover.gotoAndStop(eaten);
+  if (leftover.visible) leftover.gotoAndStop(eaten);
 }
 
 level(1, {

@@ -10,7 +10,7 @@ const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 const openHand = { near: { to: [70, -34], turn: 130 } } as const;
 const giving: Stance = { ...leaning, ...openHand };
 
-granny('Mc_GmtellingYesPembywhateveryou', {
+export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
   labels: { continuetalk: 51 },
   body: 'seated',
@@ -22,7 +22,7 @@ granny('Mc_GmtellingYesPembywhateveryou', {
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
 });
 
-granny('Mc_Gmtellingok', {
+export const sayok = granny('Mc_Gmtellingok', {
   frames: 46,
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 45: 'ahead' },
@@ -32,7 +32,7 @@ granny('Mc_Gmtellingok', {
 });
 
 const inviting: Stance = { ...openHand, head: { turn: 3.5 }, body: { stretch: 0.01 } };
-granny('Mc_Gmtalkwithpemby', {
+export const gomarket = granny('Mc_Gmtalkwithpemby', {
   frames: 116,
   labels: { continuetalk: 49 },
   body: 'seated',

@@ -18,7 +18,7 @@ const askForJuice: Direction = (game) => {
 };
 
 // One spoonful, which she chews with her mouth shut.
-granny('Mc_Gmsittingeat', {
+export const eat = granny('Mc_Gmsittingeat', {
   frames: 75,
   body: 'seated',
   eyes: 'inLap',
@@ -71,7 +71,7 @@ const atMouth = { near: { to: [12, -98], turn: 86, elbow: 0 }, head: { turn: 9.2
 const sipping = { near: { to: [6, -106], turn: 104 }, head: { turn: 14.9 } } as const;
 
 // In three sips. It comes down empty.
-granny('Mc_Gmsittingdrinkingwater', {
+export const drinkwater = granny('Mc_Gmsittingdrinkingwater', {
   frames: 115,
   body: 'seated',
   nearHand: 'holding',
@@ -97,7 +97,7 @@ granny('Mc_Gmsittingdrinkingwater', {
 
 // With a hand on her heart.
 const touched = { near: { to: [36, -66], turn: 92 }, head: { turn: 3.5 } } as const;
-granny('Mc_Gmsaythanks', {
+export const thanks = granny('Mc_Gmsaythanks', {
   frames: 71,
   body: 'seated',
   eyes: 'atSeller',

@@ -8,7 +8,7 @@ const held = {
   far: { to: [-72, 0], turn: -100, elbow: 0.7 },
 } as const;
 
-granny('Mc_Gmkeepinghorseontable', {
+export const placehorse = granny('Mc_Gmkeepinghorseontable', {
   frames: 29,
   body: 'seated',
   eyes: { 0: 'inLap', 28: 'ahead' },
@@ -63,7 +63,7 @@ const temptPemby: Direction = (game) => {
     run(game, [note({ responseTime: 0 }), askNext, send('pemby2', 'lookgranny1')]);
 };
 
-granny('Mc_Gmplayingwithclapsticks', {
+export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
   frames: 67,
   body: 'seated',
   mouth: 'smile',
@@ -93,7 +93,7 @@ granny('Mc_Gmplayingwithclapsticks', {
 });
 
 // She talks with both sticks in one hand, and then holds them out.
-granny('Mc_Gmgivingclapstickstopemby', {
+export const giveclapstick = granny('Mc_Gmgivingclapstickstopemby', {
   frames: 114,
   body: 'seated',
   eyes: 'aside',

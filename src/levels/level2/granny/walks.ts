@@ -16,7 +16,7 @@ symbol('Mc_Gmwalk', () =>
 );
 symbol('Mc_Gmwalkcopy', () => walking({}));
 
-animation('comingin', {
+export const walk = animation('comingin', {
   frames: 50,
   children: {
     granny: {
@@ -32,8 +32,12 @@ animation('comingin', {
   follows: [silence('walkSND'), askNext, wait('currentBaby', 'normal'), send('granny2', 'normal')],
 });
 
-idle('Mc_Gmtense', { eyes: 'watch', mouth: 'unhappy', breath: { head: { turn: 3.5 }, body: { y: -1 } } });
-idle('Mc_Gmhappywatch', {
+export const standingTense = idle('Mc_Gmtense', {
+  eyes: 'watch',
+  mouth: 'unhappy',
+  breath: { head: { turn: 3.5 }, body: { y: -1 } },
+});
+export const happyWatch = idle('Mc_Gmhappywatch', {
   eyes: 'watch',
   mouth: 'smile',
   frames: [9, 20],

@@ -75,7 +75,7 @@ const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Recor
 symbol('Symbol47', () => ({ children: trolley() }));
 
 /** An empty place on the trolley, and then what stands there. */
-const slot = (name: string, things: () => Record<string, Child>): void =>
+const slot = (name: string, things: () => Record<string, Child>): string =>
   symbol(name, () => ({
     labels: { empty: 0, there: 1 },
     stops: [0],

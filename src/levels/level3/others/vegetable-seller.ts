@@ -16,15 +16,6 @@ import { acting } from '../../act';
 
 // The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
 
-station('Mc_man', {
-  shows: {
-    normal: 'man_normal',
-    packtomato: 'man_normalpacktomato',
-    packcorn: 'man_normalpackcorn',
-    takemoney: 'man_normaltakemoney',
-  },
-});
-
 // What he is made of.
 
 pairOfEyes('man_eye', {
@@ -35,7 +26,7 @@ pairOfEyes('man_eye', {
   opening: [12.2, 13],
   aside: { greengrocersLook: [-3.6, 3] },
 });
-const head = (name: string, eyes: Child): void =>
+const head = (name: string, eyes: Child): string =>
   symbol(name, () => ({
     children: {
       cap: drawing('_469'),
@@ -97,7 +88,7 @@ const seller: Figure = {
 };
 const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, given), masks }));
 
-inMoods('man_normal', 25, {
+export const normal = inMoods('man_normal', 25, {
   glad: 'greengrocerStands',
   watching: 'greengrocerWatches',
   worried: 'greengrocerIsWorried',
@@ -138,10 +129,10 @@ interface Packing {
   /** What shows there in the end. */
   packed: string;
 }
-function packing(name: string, { loose, fills, bag, packed }: Packing): void {
+function packing(name: string, { loose, fills, bag, packed }: Packing): string {
   const inFront = { with: 'body', over: true, upright: true } as const;
   const onCounter = { ...inFront, at: [-48, -22.5], scale: 1.4 } as const;
-  act(name, {
+  return act(name, {
     frames: 34,
     wears: { farHand: { frame: 0, on: '0-32' } },
     keys: {
@@ -167,13 +158,13 @@ function packing(name: string, { loose, fills, bag, packed }: Packing): void {
     follows: [silence('wrapSND'), show(packed), askNext, send('shopkp', 'normal')],
   });
 }
-packing('man_normalpacktomato', {
+export const packtomato = packing('man_normalpacktomato', {
   loose: 'fulltomato',
   fills: 'fillsWithTomatoes',
   bag: 'fulltomatocopy',
   packed: 'packtomato',
 });
-packing('man_normalpackcorn', {
+export const packcorn = packing('man_normalpackcorn', {
   loose: 'mccorn',
   fills: 'fillsWithCorn',
   bag: 'bagOfCorn',
@@ -181,7 +172,7 @@ packing('man_normalpackcorn', {
 });
 
 // The money goes into his apron's pocket, next to the carrot.
-act('man_normaltakemoney', {
+export const takemoney = act('man_normaltakemoney', {
   frames: 25,
   masks: { pocket: { path: null, steps: { 8: { path: 'M-200-400H200V-62H-200Z' } } } },
   keys: {
@@ -203,4 +194,13 @@ act('man_normaltakemoney', {
     },
   },
   follows: [askNext, send('shopkp', 'normal')],
+});
+
+station('Mc_man', {
+  shows: {
+    normal,
+    packtomato,
+    packcorn,
+    takemoney,
+  },
 });

@@ -11,7 +11,7 @@ const amazed: Stance = {
   head: { turn: 5, y: -6 },
   body: { stretch: 0.02 },
 };
-pemby('bodyBaby34normal_Llookatnecklase', {
+export const wow = pemby('bodyBaby34normal_Llookatnecklase', {
   ...outfits.bottle,
   frames: 67,
   ...exclaims,
@@ -35,7 +35,7 @@ const atNeck: Stance = {
   far: { to: [-66, 46], turn: -96 },
   head: { turn: 4, y: -3 },
 };
-pemby('bodyBaby34normal_rwearingnecklace', {
+export const wearnecklase = pemby('bodyBaby34normal_rwearingnecklace', {
   ...outfits.bottle,
   frames: 39,
   eyes: 'down',
@@ -87,7 +87,7 @@ const closer: Stance = { far: { to: [-118, 74], turn: -206 }, head: { turn: 4, x
 const layingBack: Stance = { far: { to: [-140, 26], turn: -240 }, head: { turn: -4, x: -5 }, body: { lean: -3 } };
 const mirror = { with: 'farHand', level: true, scale: 0.62 } as const;
 const held = { at: [-8, -70], turn: -6 } as const;
-pemby('bodyBaby34normal_rlookinmirror', {
+export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
   ...outfits.necklace,
   frames: 72,
   eyes: { 0: 'ahead', 6: 'mirror', 54: 'outside' },
@@ -126,7 +126,7 @@ const bangles = {
   28: { at: [2, 0], scale: 1.4 },
   39: { at: [1, 0], scale: 1.12 },
 } as const;
-pemby('bodyBaby34wearingbangle', {
+export const wearbangel = pemby('bodyBaby34wearingbangle', {
   ...outfits.necklace,
   frames: 40,
   eyes: 'down',
@@ -149,7 +149,7 @@ pemby('bodyBaby34wearingbangle', {
 });
 
 // She laughs about her new bangles, and thinks of what else she would like.
-pemby('bodyBaby34laugh_rwithbangle', {
+export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,
   ...outfits.bangle,
   passes: { count: 'laughCount', times: 4 },

@@ -6,7 +6,7 @@ import { withCrown } from './moods';
 
 // Pemby looks up at the crowns of flowers, holds one, and asks Granny for it.
 
-pemby('bodyBaby34normal_rwithbanglecopy', {
+export const lookup = pemby('bodyBaby34normal_rwithbanglecopy', {
   ...outfits.bottle,
   frames: 24,
   eyes: 'think',
@@ -17,7 +17,7 @@ pemby('bodyBaby34normal_rwithbanglecopy', {
 
 /** She looks at Granny, and the crown goes up and down with what she says. */
 const shows = (up: number): Stance => ({ head: { turn: 4, x: 3 }, far: { by: [-4, -up] } });
-pemby('bodyBaby34pembywanycrown', {
+export const wantcrown = pemby('bodyBaby34pembywanycrown', {
   ...withCrown,
   frames: 113,
   eyes: 'outside',
@@ -39,7 +39,7 @@ pemby('bodyBaby34pembywanycrown', {
 
 const lifted: Stance = { head: { turn: 5, x: 3 }, far: { by: [-4, -14] } };
 const nods: Stance = { ...lifted, head: { turn: -1, x: 0, y: 3 } };
-pemby('bodyBaby34pembysayokst4', {
+export const sayok = pemby('bodyBaby34pembysayokst4', {
   ...withCrown,
   frames: 44,
   eyes: 'outside',

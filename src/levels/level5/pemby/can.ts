@@ -20,7 +20,7 @@ export const can = {
 } as const satisfies Partial<PembyPose>;
 
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
-pemby('bodyBaby34lookinginwatercan', {
+export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   ...can,
   ...outfits.bows,
   frames: 152,
@@ -33,7 +33,7 @@ pemby('bodyBaby34lookinginwatercan', {
   follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34thinking_L1', {
+export const thinks = pemby('bodyBaby34thinking_L1', {
   ...moods.thinking,
   ...outfits.bows,
   passes: { count: 'thinkCount', times: 6 },
@@ -89,7 +89,7 @@ const dips: Stance = {
   near: { to: [36, 142], turn: 52 },
 };
 const { carries: _, ...hands } = can;
-pemby('bodyBaby34fillingwater', {
+export const fillcan = pemby('bodyBaby34fillingwater', {
   ...hands,
   ...outfits.bows,
   frames: 60,
