@@ -1,5 +1,5 @@
 import type { Sound } from './platform';
-import type { CarryWish, Level } from './rules';
+import type { CarryWish, Level, Wish } from './rules';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
 
@@ -27,6 +27,8 @@ export interface LevelState {
   /** The wish last asked for: Pemby's, and the others'. */
   nextAction: string;
   nextActionO: string;
+  /** The wish that the child fulfilled last. What comes after it in the level's list is the story's next step. */
+  fulfilled: Wish | null;
   /** A bubble waits to open, for so many ticks. */
   showBubbleH: boolean;
   showBubbleO: boolean;
@@ -66,6 +68,7 @@ export interface LevelState {
   girlCome: boolean;
 
   /** Passes of animations that repeat before they go on. */
+  ringCount: number;
   watchCount: number;
   thinkCount: number;
   readCount: number;
@@ -108,7 +111,6 @@ interface ScreenState {
   /** The button that was pressed and has not acted yet. */
   pressedButton: Clip | null;
 
-  ringCount: number;
   orderArray: string[];
   orderArray1: string[];
   currentDemand: string;

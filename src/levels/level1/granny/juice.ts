@@ -5,14 +5,14 @@ import { upright } from './captions';
 
 // Granny drinks her pink juice, and says that they are nearly there.
 
-granny('Mc_Gmjuicedrink', {
+export const lookdown = granny('Mc_Gmjuicedrink', {
   frames: 25,
   eyes: 'atHands',
   keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
 });
 
 const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
-granny('Mc_Gmdrink', {
+export const drink = granny('Mc_Gmdrink', {
   frames: 127,
   eyes: { 0: 'atHands', 24: 'aside' },
   farHand: 'closed',
@@ -41,7 +41,7 @@ granny('Mc_Gmdrink', {
   cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
 });
 
-granny('Mc_Gmtalk', {
+export const gohome = granny('Mc_Gmtalk', {
   frames: 115,
   eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
   keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },

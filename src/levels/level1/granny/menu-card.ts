@@ -52,7 +52,7 @@ function notices(game: Game): void {
   actor(game, 'granny.at readbook.mouth').gotoAndStop(looks.startsWith('tears') ? 'worried' : 'calm');
 }
 
-granny('Mc_Gmreadingbook', {
+export const readbook = granny('Mc_Gmreadingbook', {
   ...card,
   frames: 25,
   eyes: 'minding',
@@ -65,7 +65,7 @@ granny('Mc_Gmreadingbook', {
   cues: { 0: [notices] },
 });
 
-granny('Mc_Gmreadingbookcopy', {
+export const booknormal = granny('Mc_Gmreadingbookcopy', {
   ...card,
   frames: 25,
   eyes: 'aside',
@@ -76,7 +76,7 @@ granny('Mc_Gmreadingbookcopy', {
   },
 });
 
-granny('Mc_Gmreadingbooktalktopemby01', {
+export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   ...card,
   frames: 146,
   eyes: { 0: 'down', 9: 'worried', 16: 'concerned', 134: 'ahead', 145: 'down' },
@@ -97,7 +97,7 @@ granny('Mc_Gmreadingbooktalktopemby01', {
   follows: [send('currentBaby', 'sayok'), send('granny', 'readbook')],
 });
 
-granny('Mc_Gmtalktopemby02', {
+export const good = granny('Mc_Gmtalktopemby02', {
   ...card,
   frames: 136,
   eyes: { 0: 'down', 9: 'ahead', 18: 'aside', 115: 'ahead', 135: 'down' },
@@ -118,7 +118,7 @@ granny('Mc_Gmtalktopemby02', {
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 
-granny('Mc_Gmtalktopembywaterfall', {
+export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
   eyes: { 0: 'down', 9: 'atSeller', 100: 'down' },

@@ -47,7 +47,7 @@ const chews = (side: -1 | 1): Swap => ({
     .join(' '),
 });
 
-pemby('bodyBaby34eatingsandwitch', {
+export const eat = pemby('bodyBaby34eatingsandwitch', {
   frames: 180,
   eyes: 'down',
   speaks: false,
@@ -90,7 +90,7 @@ const lips = (on: string, across: number): Swap => ({
   at: chain(figure.head.mouth.rest, scaling(across, 0.7)),
 });
 
-pemby('bodyBaby34juicedrinking', {
+export const drink = pemby('bodyBaby34juicedrinking', {
   frames: 71,
   eyes: 'down',
   wears: { mouth: [lips('14-19 26-31 38-43 50-55', 0.36), lips('6-65', 0.5), { frame: 1 }] },
@@ -122,7 +122,7 @@ const cheering = (up: number): Stance => ({
   near: { to: [106, 2 - up], turn: 200, elbow: 1 },
   far: { to: [-104, 4 - up], turn: 150, elbow: 0 },
 });
-pemby('bodyBaby34hurray', {
+export const hurray = pemby('bodyBaby34hurray', {
   frames: 15,
   nearHand: '-raised',
   farHand: 'raised',
