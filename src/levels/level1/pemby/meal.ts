@@ -114,10 +114,11 @@ export const drink = pemby('bodyBaby34juicedrinking', {
 });
 
 // It grows with the first cheer and stays for the others.
-symbol('hurray', () => ({
+const caption = symbol('growingHurray', () => ({
   stops: [5],
   children: { words: popsIn({ words: 'text107copy4', at: [70.2, -297.2], from: 0, full: 5, to: 5 }) },
 }));
+
 const cheering = (up: number): Stance => ({
   near: { to: [106, 2 - up], turn: 200, elbow: 1 },
   far: { to: [-104, 4 - up], turn: 150, elbow: 0 },
@@ -133,7 +134,7 @@ export const hurray = pemby('bodyBaby34hurray', {
     7: { ...cheering(18), body: { y: -14, stretch: 0.02 }, head: { turn: 3, y: -3 } },
     14: { ...cheering(0), body: { y: 0, stretch: 0 }, head: { turn: 0, y: 0 } },
   },
-  before: { words: { of: 'hurray' } },
+  before: { words: { of: caption } },
   passes: { count: 'hurrayCount', times: 3 },
   follows: [sound('LaughSound', 'laughSND'), sound('GrannyLaugh'), send('granny', 'happy'), send('pemby1', 'happy')],
 });
