@@ -13,6 +13,9 @@ export interface Game extends LevelState, ScreenState, ShellState, Handles, Oper
   readonly root: Clip;
 }
 
+/** How Pemby waits. */
+export type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
+
 /** What every level starts anew. */
 export interface LevelState {
   /** The level is over; nothing of its rules runs any more. */
@@ -38,8 +41,8 @@ export interface LevelState {
   pembyHintCalled: boolean;
   /** Ticks since her mood last changed. */
   responseTime: number;
-  /** She is tense or cries, and everybody around her knows. */
-  unhappy: boolean;
+  /** Her mood as those around her saw it last. */
+  moodSeen: Mood | undefined;
 
   /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;

@@ -16,7 +16,7 @@ const levelStart = (): LevelState => ({
   bubbleCntO: 0,
   pembyHintCalled: false,
   responseTime: 0,
-  unhappy: false,
+  moodSeen: undefined,
 
   dragObject: null,
   carriedFor: null,
