@@ -11,15 +11,17 @@ import { asInTheLevel } from './hat';
 /** Where the pots stand. The last one, where she comes out, covers the button that leads on: who taps her and taps gets there. */
 const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
 const UP = 312;
-const DOWN = 500;
+const DOWN = 460;
+/** Crouching she is so small that the flowers hide all of her. */
+const [TALL, SMALL] = [0.8, 0.45];
 
 /** She pops up a little too far, settles, looks at you, and is gone. */
 const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Key> => ({
-  [frame]: { x, y: DOWN, jump: true },
-  [frame + 5]: { y: y - 14, ease: 1 },
+  [frame]: { x, y: DOWN, scale: SMALL, jump: true },
+  [frame + 5]: { y: y - 14, scale: TALL, ease: 1 },
   [frame + 8]: { y },
-  [frame + 8 + stay]: { y },
-  [frame + 13 + stay]: { y: DOWN },
+  [frame + 8 + stay]: { y, scale: TALL },
+  [frame + 13 + stay]: { y: DOWN, scale: SMALL },
 });
 
 const giggle =
@@ -67,7 +69,7 @@ symbol('Peekaboo', {
     peeks: {
       of: 'pembyPeeks',
       at: [MIDDLE, DOWN],
-      scale: 0.8,
+      scale: SMALL,
       mask: 'behindThePots',
       on: '0-63',
       keys: { ...peek(4, MIDDLE, 12), ...peek(34, LEFT, 12) },
@@ -75,7 +77,7 @@ symbol('Peekaboo', {
     waves: {
       of: 'pembyWaves',
       at: [RIGHT, DOWN],
-      scale: 0.8,
+      scale: SMALL,
       mask: 'behindThePots',
       on: '64-',
       keys: peek(64, RIGHT, 56, 258),
