@@ -48,7 +48,6 @@ leaves({
   cloudshape: ['HINT', { at: [99, -79.8], scale: 0.666, skew: [0, 180] }],
   corn0001: ['_401', { skew: [161.2, 163.5] }],
   cover: '_309',
-  crossiantplatecopy: ['Dishajisdmka', { at: [-38.4, -21.4], scale: 0.207 }],
   crwon: ['Bitmap49', { at: [-37.1, -14.8], scale: 0.5 }],
   dfggdf: '_358',
   doc_01_arm: '_420',

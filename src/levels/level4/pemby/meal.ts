@@ -21,7 +21,7 @@ const eating = {
   carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'croissants', ...plate }, ...seated.carries },
 } as const satisfies Partial<PembyPose>;
 
-const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
+const inHand = { with: 'nearHand', at: [-16, 32], scale: 1.6 } as const;
 
 /** With closed lips, from one side to the other; and slower, her smile gone, when the girl cries. */
 const chewing = (x: number, across: number, curve: number) => drawing('_36', { scale: [0.4 * across, curve], x });
@@ -38,7 +38,7 @@ inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' 
 inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
 inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
-const atMouth = { near: { to: [12, 18], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
+const atMouth = { near: { to: [15, 37], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
 export const eat = pemby('bodyBaby34eatinganimation', {
   ...eating,
@@ -177,7 +177,7 @@ export const wantflower = pemby('bodyBaby34talktogm', {
   eyes: 'outside',
   nearHand: { 0: 'resting', 8: '-telling', 125: 'resting' },
   keys: { 11: asking, 119: asking, 130: 'rest' },
-  says: { words: 'text133', at: [50.6, -258.2], from: 4, full: 14, to: 118 },
+  says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
   follows: [askNext, wait('currentBaby', 'normal')],
 });
