@@ -10,14 +10,14 @@ import { seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
-const plate = { with: 'body', over: true, at: [-16, 140], scale: 1.6 } as const;
+const plate = { with: 'body', over: true, upright: true, at: [-16, 140], scale: 1.6 } as const;
 /** The plate in her lap. */
 const eating = {
   ...seated,
   nearHand: 'holding',
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
+  arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-72, 114], turn: -52, elbow: 0.8 } },
   carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'croissants', ...plate }, ...seated.carries },
 } as const satisfies Partial<PembyPose>;
 
@@ -49,7 +49,7 @@ export const eat = pemby('bodyBaby34eatinganimation', {
     nearEye: { of: 'nearEyeAtMeal' },
     mouth: { of: 'mouthAtMeal', on: '5-44' },
   },
-  keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
+  keys: { 0: atMouth, 5: atMouth, 12: lowered, 38: lowered, 49: atMouth },
   carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'croissants', ...inHand } },
   cues: {
     11: [
@@ -85,15 +85,15 @@ export const lookgirl = pemby('bodyBaby34lookatpoorgirl', {
   front: { near: '0-13', far: '0-' },
   keys: {
     0: { near: lowered.near },
-    8: { near: { to: [4, 96], turn: 60 }, far: { to: [-62, 112], turn: -60, elbow: 0.8 }, head: { turn: 4, x: 4 } },
+    8: { near: { to: [4, 96], turn: 60 }, far: { to: [-74, 112], turn: -52, elbow: 0.8 }, head: { turn: 4, x: 4 } },
     11: { near: { to: [4, 96] } },
     16: { near: { to: [43.5, 114], turn: 0 } },
-    12: { far: { to: [-66, 108], turn: -40, elbow: 0.8 } },
+    12: { far: { to: [-76, 108], turn: -40, elbow: 0.8 } },
     22: { far: { to: [-124, 2], turn: 70, elbow: 0 } },
     25: { far: { to: [-124, 2] }, head: { turn: 2, x: 2 } },
   },
   carries: {
-    piece: { of: 'pembysCroissant', frame: 103, ...inHand, on: '0-8', thing: false },
+    piece: { of: 'pembysCroissant', frame: 105, ...inHand, on: '0-8', thing: false },
     plate: { of: 'crossiantplatecopy3', frame: 0, ...plate, on: '0-8' },
     plateWithPiece: { of: 'crossiantplate', frame: 2, ...plate, on: '9-', keys: { 12: plate, 22: onCounter } },
     ...seated.carries,
