@@ -25,7 +25,6 @@ export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
-/** What Pemby says saddens the cook and the flower seller, too. */
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
 /** On her way home, she looks back at Pemby, who has helped her. The cook comes along to see whether she is all right. */

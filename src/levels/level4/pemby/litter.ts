@@ -19,7 +19,7 @@ interface Speech {
   gesture: Stance;
   tone?: PembyPose['tone'];
 }
-/** She turns to somebody, says her line, and turns back. */
+/** She turns to somebody, says her line, and turns back. It saddens the sellers, too. */
 const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
@@ -27,6 +27,7 @@ const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): Pem
   tone,
   keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
+  cues: { 14: [sellersWorry] },
 });
 
 export const careful = pemby('bodyBaby34talkingtogranny', {
@@ -66,7 +67,6 @@ export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
   front: { far: '6-168' },
-  cues: { 14: [sellersWorry] },
   follows: [send('wraper', 'gone'), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
 });
 
@@ -81,7 +81,6 @@ export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },
-  cues: { 14: [sellersWorry] },
   follows: [send('currentBaby', 'removehat'), hatComesOff],
 });
 
