@@ -27,7 +27,8 @@ bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 5: from(-11), 55:
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
 const plate: Child = { of: 'plate' };
-const burger: Child = { of: 'burger', at: [0, -12], scale: 0.158 };
+/** Plates are seen from the side on a counter, and the burger on one is as high as ever. */
+const burger: Child = { of: 'burger', at: [0, -17], scale: [0.158, 0.23] };
 const croissants = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', {
   two: { ...croissants, front, back, plate },
