@@ -147,7 +147,7 @@ export const eattalk = pemby('bodyBaby34lookHeyueat', {
   headTurned: true,
   nearHand: { 0: 'resting', 6: '-telling', 70: 'resting' },
   keys: { 10: telling, 65: telling, 75: 'rest' },
-  says: { words: 'text132', at: [137.7, -213.6], from: 3, full: 14, to: 64 },
+  says: { words: 'text132', at: [150, -240], from: 3, full: 14, to: 64 },
   follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
