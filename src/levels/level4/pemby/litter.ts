@@ -60,7 +60,7 @@ export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   ...withBasket,
   ...telling({
     says: 'text135',
-    at: [-24, -246],
+    at: [-24, -256],
     ends: 163,
     frames: 175,
     gesture: { head: { turn: 4, x: 3 }, far: { to: [-104, 66], turn: 50 } },
