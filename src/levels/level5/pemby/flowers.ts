@@ -1,4 +1,5 @@
 import { loop, send } from '../../../controller/directions';
+import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -10,18 +11,12 @@ import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
 
-// She bends down to it, and goes on pointing there as she turns to Grandpa.
+// She bends down to it and stays there while she turns to Grandpa, so that he names the right flower.
 const touching: Stance = {
-  body: bending(-26, 4, 36),
-  head: { turn: 8 },
-  far: { to: [-116, 178], turn: 8 },
+  body: bending(-22, 4, 36),
+  head: { turn: 12 },
+  far: { to: [-114, 186], turn: 8, longer: 0.1 },
   near: { by: [-6, 0], turn: 0 },
-};
-const turning: Stance = {
-  ...touching,
-  body: bending(-6, 2, 4),
-  head: { turn: 5, x: 4 },
-  far: { to: [-100, 98], turn: 26 },
 };
 export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   ...outfits.bows,
@@ -29,7 +24,7 @@ export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   eyes: { 0: 'down', 22: 'ahead' },
   headTurned: '24-',
   farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
-  keys: { 0: 'rest', 9: touching, 19: touching, 29: turning, 121: turning, 133: 'rest' },
+  keys: { 0: 'rest', 9: touching, 121: touching, 133: 'rest' },
   says: { words: 'text163', at: [30, -266], from: 23, full: 33, to: 120 },
   follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal'), meanwhile('pemby8', 'looksRight')],
 });
@@ -49,8 +44,11 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
   follows: [send('grandpa4', 'sayok')],
 });
 
-// She runs to the coneflower, picks its blossom, runs back and lays it into the basket.
-const inHand = { of: 'Symbol21', with: 'farHand', over: true, at: [-27, 15] } as const;
+// She runs to the coneflower, picks its two blossoms, runs back and lays them into the basket.
+const blossoms = (more: Partial<Carried>): Record<string, Carried> => {
+  const inHand = { of: 'Symbol21', with: 'farHand', over: true, ...more } as const;
+  return { blossom: { ...inHand, at: [-27, 15] }, secondBlossom: { ...inHand, at: [-8, 34] } };
+};
 const reaching: Stance = { body: bending(-16, 2, 8), head: { turn: 4 }, far: { to: [-104, 106], turn: 10 } };
 
 pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
@@ -67,7 +65,7 @@ pemby('bodyBaby34pluckingflower', {
     19: { body: bending(0), head: { turn: 2 }, far: { to: [-84, 66], turn: 40 } },
     23: { head: { turn: 0 }, far: { to: [-84, 64], turn: 40 } },
   },
-  carries: { blossom: { ...inHand, scale: 6.4, on: '10-' } },
+  carries: blossoms({ scale: 6.4, on: '10-' }),
 });
 
 pemby('bodyBaby34normallcopy', {
@@ -78,7 +76,7 @@ pemby('bodyBaby34normallcopy', {
   farHand: 'roundHandle',
   front: { far: '0-' },
   arms: { far: { to: [-84, 64], turn: 40 } },
-  carries: { blossom: { ...inHand, scale: 6.4, keys: { 11: { scale: 4.6 } } } },
+  carries: blossoms({ scale: 6.4, keys: { 11: { scale: 4.6 } } }),
 });
 
 const laying: Stance = { body: bending(-20, 4, 36), head: { turn: 6 }, far: { to: [-84, 178], turn: -10 } };
@@ -90,7 +88,7 @@ pemby('bodyBaby34keepinginbasket', {
   farHand: { 0: 'roundHandle', 13: 'telling', 17: 'farResting' },
   front: { far: '0-18' },
   keys: { 0: { far: { to: [-84, 64], turn: 40 } }, 10: laying, 14: laying, 23: 'rest' },
-  carries: { blossom: { ...inHand, scale: 4.6, on: '0-12' } },
+  carries: blossoms({ scale: 4.6, on: '0-12' }),
 });
 
 const { atDandelions: here, atConeflower: there } = places;
