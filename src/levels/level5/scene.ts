@@ -18,11 +18,11 @@ symbol('Step5', () => ({
   children: {
     // Until the child carries them, these wait to the right of the stage.
     Dribbon: { of: 'ribboncopy', at: [876.2, 369.4] },
-    Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4] },
-    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.45 },
+    Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4], turn: 165 },
+    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.35 },
     Dbaby: { of: 'bodyBaby34normal_rwithbottlemo', at: [1347.6, 461.7], scale: 0.442 },
     Dflowerbasket: { of: 'mc_flowerbasketmocopy', at: [1218, 422.5], scale: 0.75 },
-    Djuice: { of: 'juice01copy', at: [1341.1, 317.2], scale: 0.8 },
+    Djuice: { of: 'juice01copy', at: [1341.1, 317.2], scale: 0.6 },
     Dgranny: { of: 'Mc_Gmnormalwithtraymo', at: [1226.9, 261.3], scale: 0.386, reg: [-27.4, 5.5] },
     Dbucket: { of: 'bucketcopy', at: [927.9, 309.3] },
     Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308], scale: 1.222 },
