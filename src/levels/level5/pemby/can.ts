@@ -53,7 +53,7 @@ export const passing: Stance = {
 };
 
 // Where the can goes in, the water makes rings.
-symbol('rings', {
+symbol('waterRings', {
   children: Object.fromEntries(
     [14, 21, 28, 35].map((from): [string, Child] => [
       `ring ${from}`,
@@ -109,7 +109,7 @@ export const fillcan = pemby('bodyBaby34fillingwater', {
   },
   // The bucket stands where the scene has it.
   table: {
-    rings: { of: 'rings', sync: 0, at: [104, 189.6] },
+    rings: { of: 'waterRings', sync: 0, at: [104, 189.6] },
     bucket: { of: 'bucketwatercopy', at: [110.8, 241.9], scale: [1.393, 1.358] },
   },
   cues: { 16: [loop('WaterPour', 'waterpSND')] },

@@ -15,7 +15,7 @@ import { way } from './ways';
 const touching: Stance = {
   body: bending(-22, 4, 36),
   head: { turn: 12 },
-  far: { to: [-114, 186], turn: 8, longer: 0.1 },
+  far: { to: [-120, 186], turn: 8, longer: 0.1 },
   near: { by: [-6, 0], turn: 0 },
 };
 export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
@@ -39,7 +39,7 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
   farHand: { 0: 'farResting', 7: 'pointing', 126: 'farResting' },
   front: { far: '4-128' },
   keys: { 0: 'rest', 13: pointing, 120: pointing, 133: 'rest' },
-  says: { words: 'text165', at: [10, -290], from: 7, full: 18, to: 119 },
+  says: { words: 'text165', at: [-26, -290], from: 7, full: 18, to: 119 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
   follows: [send('grandpa4', 'sayok')],
 });
@@ -51,9 +51,9 @@ const blossoms = (more: Partial<Carried>): Record<string, Carried> => {
 };
 const reaching: Stance = { body: bending(-16, 2, 8), head: { turn: 4 }, far: { to: [-104, 106], turn: 10 } };
 
-pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
+const runs = pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
 
-pemby('bodyBaby34pluckingflower', {
+const picks = pemby('bodyBaby34pluckingflower', {
   ...outfits.bows,
   frames: 24,
   eyes: 'down',
@@ -68,7 +68,7 @@ pemby('bodyBaby34pluckingflower', {
   carries: blossoms({ scale: 6.4, on: '10-' }),
 });
 
-pemby('bodyBaby34normallcopy', {
+const runsBack = pemby('bodyBaby34normallcopy', {
   ...walking({ every: 2, holding: true }),
   hair: 2,
   frames: 24,
@@ -80,7 +80,7 @@ pemby('bodyBaby34normallcopy', {
 });
 
 const laying: Stance = { body: bending(-20, 4, 36), head: { turn: 6 }, far: { to: [-84, 178], turn: -10 } };
-pemby('bodyBaby34keepinginbasket', {
+const laysDown = pemby('bodyBaby34keepinginbasket', {
   ...outfits.bows,
   frames: 24,
   eyes: { 0: 'down', 16: 'ahead' },
@@ -95,10 +95,10 @@ const { atDandelions: here, atConeflower: there } = places;
 export const pickconeflower = animation('pembypickingconeflowerandputtinginbasket', {
   frames: 69,
   children: way(here, [
-    { frames: [0, 9], of: 'runninginthegarden', from: here, to: there },
-    { frames: [10, 32], of: 'bodyBaby34pluckingflower', sync: 0, from: there },
-    { frames: [33, 44], of: 'bodyBaby34normallcopy', mirrored: true, from: there, to: here },
-    { frames: [45, 68], of: 'bodyBaby34keepinginbasket', sync: 0, from: here },
+    { frames: [0, 9], of: runs, from: here, to: there },
+    { frames: [10, 32], of: picks, sync: 0, from: there },
+    { frames: [33, 44], of: runsBack, mirrored: true, from: there, to: here },
+    { frames: [45, 68], of: laysDown, sync: 0, from: here },
   ]),
   cues: { 20: [send('coneflower', 'taken')], 58: [send('flowerbasket', 'pinkflower')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],

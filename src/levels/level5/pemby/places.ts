@@ -9,7 +9,7 @@ export const places = {
   atLavender: { at: [154.3, 274.8], scale: 0.415 },
   atSunflowers: { at: [128.8, 207], scale: 0.296 },
   atConeflower: { at: [140, 227], scale: 0.32 },
-  atDandelions: { at: [191, 268], scale: 0.43 },
+  atDandelions: { at: [194, 268], scale: 0.43 },
 } as const satisfies Record<string, Spot>;
 
 /** `at` is where her station stands. */
