@@ -19,6 +19,7 @@ export const concern = [
 ];
 
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
+export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
 export const wormPeepsOut = [
   feel('worried', 'granny1.at normal', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
   feel('startled', 'shopkp.at normal', 'lady.at normal'),

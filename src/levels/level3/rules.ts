@@ -1,3 +1,4 @@
+import { hideCursorHand } from '../../controller/cursor-hand';
 import {
   ask,
   askNext,
@@ -189,6 +190,8 @@ level(3, {
       of: 'granny',
       stroke: 'hitface',
       follows: [
+        // Granny's hand takes over.
+        hideCursorHand,
         send('pemby1', 'tense'),
         sound('TensedSound', 'tensedSND'),
         send('granny1', 'dontcry'),

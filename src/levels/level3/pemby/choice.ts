@@ -53,7 +53,7 @@ export const callgranny = pemby('bodyBaby34callgranny', {
   nearHand: { 0: 'resting', 3: '-raised', 21: 'resting' },
   front: { near: '3-20' },
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
-  before: { words: popsIn({ words: 'text130copy', at: [226, -52], scale: 1, from: 0, full: 5, to: 23 }) },
+  before: { words: popsIn({ words: 'text130copy', at: [226, -52], from: 0, full: 5, to: 20 }) },
   passes: { count: 'callCount', times: 2 },
   follows: [silence('talkSND'), askNext, wait('currentBaby', 'Expnormalbangel')],
 });
@@ -66,7 +66,7 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
   farHand: { 0: 'farResting', 5: 'pointing', 140: 'farResting' },
   front: { far: '5-139' },
   keys: { 0: 'rest', 10: atHearts, 135: atHearts, 145: 'rest' },
-  says: { words: 'text130', at: [66, -386], from: 1, full: 12, to: 144 },
+  says: { words: 'text130', at: [140, -412], from: 1, full: 12, to: 144 },
   follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
 });
 
@@ -81,7 +81,7 @@ export const isHungry = pemby('bodyBaby34Iamhungry', {
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
   front: { near: '6-123' },
   keys: { 0: 'rest', 11: hungry, 118: hungry, 129: 'rest' },
-  says: { words: 'text131', at: [66, -388], from: 6, full: 16, to: 117 },
+  says: { words: 'text131', at: [140, -412], from: 6, full: 16, to: 117 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
 });
