@@ -9,7 +9,7 @@ import { emptyBasket } from './basket';
 
 // Granny comes down the street after Pemby, and is worn out.
 
-symbol('Mc_Gmwalkcopy2', () =>
+const coming = symbol('Mc_Gmwalkcopy2', () =>
   walking({
     stride: 18,
     carries: emptyBasket,
@@ -23,7 +23,7 @@ animation('Symbol1', {
   stops: [0],
   children: {
     granny: {
-      of: 'Mc_Gmwalkcopy2',
+      of: coming,
       sync: 3,
       on: '0-214',
       keys: {
@@ -61,11 +61,7 @@ export const tired = granny('Mc_Gmtired', {
 export const walk = animation('walkinblur', {
   frames: 11,
   children: {
-    granny: {
-      of: 'Mc_Gmtired',
-      ...grannyStands,
-      on: '0-9',
-    },
+    granny: { of: tired, ...grannyStands, on: '0-9' },
     shadow: { of: 'Symbol52', on: '0-9', at: [14, 190], scale: 0.9 },
   },
   follows: [sound('RelaxedSound'), send('granny1', 'tired'), grannyGasps],
