@@ -15,7 +15,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, grannyComforts, grannyIsTired, relief } from './onlookers';
+import { concern, grannyIsTired, pembyIsComforted, relief } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -195,7 +195,7 @@ level(3, {
         send('pemby1', 'tense'),
         sound('TensedSound', 'tensedSND'),
         send('granny1', 'dontcry'),
-        ...grannyComforts,
+        pembyIsComforted,
       ],
     },
 

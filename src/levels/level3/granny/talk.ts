@@ -5,6 +5,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { pose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
+import { grannyComforts } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -40,6 +41,8 @@ export const dontcry = granny('Mc_Gmdontcry', {
   front: { far: '8-152' },
   keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
+  // All look on gladly once her hand is on Pemby's cheek.
+  cues: { 13: grannyComforts },
   follows: [
     loop('LaughSound', 'laughSND'),
     send('pemby1', 'shoplaugh'),
