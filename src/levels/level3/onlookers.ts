@@ -19,6 +19,7 @@ export const concern = [
   feel('worried', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
 ];
 
+// Pemby knows it all along, the sellers once Granny stands before them.
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
 export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
 export const wormPeepsOut = [
