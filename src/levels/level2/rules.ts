@@ -80,7 +80,13 @@ level(2, {
       from: 'water',
       handTo: 'away',
       to: 'granny1.ghit',
-      follows: [send('granny1', 'drinkwater'), send('grandpa', 'normal'), send('juice', 'empty'), askNext],
+      follows: [
+        send('granny1', 'drinkwater'),
+        send('grandpa', 'normal'),
+        send('grandpa.waiting', 'hasDrunk'),
+        send('juice', 'empty'),
+        askNext,
+      ],
     },
     {
       wish: 'h_book',
@@ -219,7 +225,7 @@ level(2, {
     {
       wish: 'h_sofa',
       of: 'granny',
-      bubble: { at: [148, 95], tail: 'left' },
+      bubble: { at: [119, 92], tail: 'left' },
       hand: 'grannyAtDoor',
       take: 'granny2.ghit',
       carry: 'Dgranny',
@@ -311,7 +317,7 @@ level(2, {
       taken: [send('box1.clapstick', 'taken')],
       handTo: 'away',
       to: 'granny3.ghit',
-      follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick'), sound('ShortLaugh')],
+      follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick')],
     },
     {
       wish: 'h_clapstick',
@@ -370,7 +376,7 @@ level(2, {
       hand: 'telephoneInHands',
       take: 'granny3.ghit',
       carry: 'Dphone',
-      taken: [send('Dphone', 'clean'), send('granny3', 'normal')],
+      taken: [send('bubble', 0), send('Dphone', 'clean'), send('granny3', 'normal')],
       handTo: 'pembysLap',
       to: 'pemby2.pembyhit',
       follows: [send('pemby2', 'playphone')],
@@ -444,7 +450,7 @@ level(2, {
     {
       wish: 'h_rat',
       of: 'pemby',
-      bubble: { at: [355, 180] },
+      bubble: { at: [337, 186] },
       hand: 'cage',
       take: 'roller1',
       carry: 'Drat',

@@ -1,3 +1,4 @@
+import { send } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
 import { chain, scaling } from '../../../stage/matrix';
@@ -53,10 +54,24 @@ lookingUp('grandpaLooksUp', 'aside', 'smile');
 lookingUp('grandpaWorries', 'worriedAside', 'amazed');
 idle('grandpaSmiles', { eyes: 'aside' });
 idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' });
+// His glass goes to the coffee table, and his hand goes along.
+grandpa('grandpaPutsGlassDown', {
+  as: 'home',
+  frames: 22,
+  eyes: { 0: 'down', 14: 'ahead' },
+  front: { near: '0-' },
+  keys: {
+    0: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
+    6: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
+    21: 'rest',
+  },
+  follows: [send('grandpa.waiting', 'calm')],
+});
 export const grandpaSits = moodsOf('grandpaSits', {
   calm: 'Mc_normal',
   glad: 'grandpaSmiles',
   worried: 'grandpaIsWorried',
+  hasDrunk: 'grandpaPutsGlassDown',
 });
 export const read = moodsOf('grandpaWithBook', {
   calm: 'Mc_readingnewspaper',
@@ -77,4 +92,9 @@ export const ratlaugh = grandpa('Mc_normallookatchinchi', {
     25: 'rest',
   },
 });
-export const normalrat = idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' });
+idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' });
+export const normalrat = moodsOf('grandpaWatches', {
+  calm: 'Mc_happylookatchinchi',
+  glad: 'grandpaSmiles',
+  worried: 'grandpaIsWorried',
+});

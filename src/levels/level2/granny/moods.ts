@@ -1,8 +1,8 @@
 import { moodsOf } from '../../../library/moods';
-import { idle } from '../../../rigs/granny/idle';
+import { idle, standing } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
-// Granny sits and waits, at the table and on the sofa. What happens to Pemby shows in her face.
+// Granny waits: at the table, on her feet and on the sofa. What happens to Pemby shows in her face.
 
 idle('grannyLooksAtPemby', {
   body: 'seated',
@@ -16,6 +16,11 @@ idle('grannyWorries', {
   mouth: 'unhappy',
   arms: { near: { to: [36, -62], turn: 92 } },
   breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
+});
+export const grannyStands = moodsOf('grannyInTheRoom', {
+  calm: standing,
+  glad: 'grannyWatchesPemby',
+  worried: 'grannySeesTears',
 });
 
 // The photo goes home to its shelf, to the right of her, and she shows it the way.

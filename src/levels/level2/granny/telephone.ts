@@ -1,4 +1,5 @@
 import { askNext, loop, note, send, silence } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
@@ -16,11 +17,15 @@ const holding = {
 
 export const Expnormalphone = granny('Mc_Gmsittingnormalwithreciever', {
   ...holding,
+  eyes: 'concerned',
   carries: { phone: { of: 'Symbol169', ...phone } },
 });
-granny('Mc_Gmsittingnormalwithrecievernospider', {
-  ...holding,
-  carries: { phone: { of: 'Symbol169copy2', ...phone } },
+const withCleanPhone = (name: string, face: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
+  granny(name, { ...holding, ...face, carries: { phone: { of: 'Symbol169copy2', ...phone } } });
+export const nospider = moodsOf('grannyHasPhone', {
+  calm: withCleanPhone('Mc_Gmsittingnormalwithrecievernospider', {}),
+  glad: withCleanPhone('grannyOffersPhone', { eyes: 'aside' }),
+  worried: withCleanPhone('grannyHasPhoneAndWorries', { eyes: 'concerned', mouth: 'unhappy' }),
 });
 
 const brushOn: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };
