@@ -58,7 +58,7 @@ idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' });
 grandpa('grandpaPutsGlassDown', {
   as: 'home',
   frames: 22,
-  eyes: { 0: 'down', 14: 'ahead' },
+  eyes: { 0: 'aside', 14: 'ahead' },
   front: { near: '0-' },
   keys: {
     0: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },

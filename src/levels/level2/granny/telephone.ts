@@ -15,9 +15,10 @@ const holding = {
   keys: { 11: { head: { turn: 3.5 } }, 24: 'rest' },
 } as const satisfies Partial<GrannyPose>;
 
+const worried = { eyes: 'concerned', mouth: 'unhappy' } as const;
 export const Expnormalphone = granny('Mc_Gmsittingnormalwithreciever', {
   ...holding,
-  eyes: 'concerned',
+  ...worried,
   carries: { phone: { of: 'Symbol169', ...phone } },
 });
 const withCleanPhone = (name: string, face: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
@@ -25,7 +26,7 @@ const withCleanPhone = (name: string, face: Pick<GrannyPose, 'eyes' | 'mouth'>):
 export const nospider = moodsOf('grannyHasPhone', {
   calm: withCleanPhone('Mc_Gmsittingnormalwithrecievernospider', {}),
   glad: withCleanPhone('grannyOffersPhone', { eyes: 'aside' }),
-  worried: withCleanPhone('grannyHasPhoneAndWorries', { eyes: 'concerned', mouth: 'unhappy' }),
+  worried: withCleanPhone('grannyHasPhoneAndWorries', worried),
 });
 
 const brushOn: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };
