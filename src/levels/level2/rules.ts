@@ -61,7 +61,7 @@ level(2, {
     {
       wish: 'h_juice',
       of: 'grandpa',
-      bubble: { at: [310, 60], tail: 'left' },
+      bubble: { at: [322, 60], tail: 'left' },
       hand: 'juice',
       take: 'glass2',
       carry: 'Djuice',
@@ -91,7 +91,7 @@ level(2, {
     {
       wish: 'h_book',
       of: 'grandpa',
-      bubble: { at: [310, 70], tail: 'left' },
+      bubble: { at: [322, 68], tail: 'left' },
       hand: 'book',
       take: 'book',
       carry: 'Dbook',
