@@ -79,14 +79,14 @@ export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
   mouth: 'happy',
   keys: {
     19: {
-      near: { to: [52, 128], turn: -70 },
-      far: { to: [118, 124], turn: 40 },
+      near: { to: [28, 128], turn: -70 },
+      far: { to: [94, 124], turn: 40 },
       head: { turn: 2, x: 0, y: 8 },
       body: { x: 8, turn: 3, y: 16 },
     },
     29: atRest,
   },
-  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
+  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
   cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });
