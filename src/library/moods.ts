@@ -20,8 +20,18 @@ export function moodsOf(name: string, moods: Record<string, string>, begins?: (g
 /**
  * Somebody who keeps a mood, also while they are busy elsewhere, until another one comes over them, as in
  * `inMoods('Girl_1normal', 20, { glad: 'girlStands', worried: 'girlIsWorried' })` and `feel('worried', 'girl.at normal')`.
+ * `begins` happens as they begin to show, and every so many frames again.
  */
-export function inMoods(name: string, frames: number, moods: Record<string, string>): string {
+export function inMoods(
+  name: string,
+  frames: number,
+  moods: Record<string, string>,
+  begins?: (game: Game) => void,
+): string {
   moodsOf(`${name}Moods`, moods);
-  return symbol(name, { frames, children: { mood: { of: `${name}Moods` } } });
+  return symbol(name, {
+    frames,
+    children: { mood: { of: `${name}Moods` } },
+    scripts: begins && { 0: (_, game) => begins(game) },
+  });
 }

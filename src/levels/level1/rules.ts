@@ -84,7 +84,7 @@ level(1, {
       carry: 'Dbaby',
       leaves: 'pemby1',
       handTo: 'window',
-      to: ['pickpemby', 'pane'],
+      to: ['pickpemby', 'pane', 'nearestPane'],
       follows: [enter('pemby', 'lookoutside'), sound('ShortLaugh')],
     },
     {
@@ -97,7 +97,7 @@ level(1, {
       leaves: 'pemby',
       handTo: 'pembysSeat',
       to: 'droppemby',
-      follows: [note({ pembySit: true }), enter('pemby1', 'lookout')],
+      follows: [note({ pembySit: true }), enter('pemby1', 'lookout'), feel('beside', 'granny.at readbook')],
     },
     {
       wish: 'h_phone',

@@ -122,7 +122,7 @@ waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray })
 
 captions(17, {
   text150: ['Do you want to order', 'anything, Ma’am?'],
-  text103copy2: ['Your order Ma’am'],
+  text103copy2: ["Your order Ma'am"],
 });
 
 const bowing: Stance = {

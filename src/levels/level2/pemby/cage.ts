@@ -62,7 +62,7 @@ export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
   eyes: { 0: 'down', 9: 'outside', 89: 'down' },
   speaks: '9-78',
   keys: { 0: 'rest', 9: upToGranny, 79: upToGranny, 89: 'rest' },
-  says: { words: 'text125', at: [-158, -272], scale: 1.1, from: 4, full: 14, to: 75, upright: true },
+  says: { words: 'text125', at: [-158, -272], scale: 1.1, tail: 'right', from: 4, full: 14, to: 75 },
   follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
 });
 export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
@@ -76,7 +76,7 @@ export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
     34: upToGranny,
     44: { near: { by: [0, 0] }, head: { turn: 3, x: 0, y: 0 } },
   },
-  says: { words: 'text103', at: [-110, -280], scale: 1.1, from: 4, full: 14, to: 30, upright: true, heard: 'OkSound' },
+  says: { words: 'text103', at: [-110, -280], scale: 1.1, tail: 'right', from: 4, full: 14, to: 30, heard: 'OkSound' },
   follows: [
     loop('LaughSound', 'laughSND'),
     sound('GrannyLaugh', 'glaughSND'),
