@@ -4,12 +4,12 @@ import { moodsOf } from '../../../library/moods';
 import type { ArmStance, Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { atPemby } from './moods';
 
 // Granny scolds the chinchilla, watches it and laughs at it.
 
-const watching = { body: 'seated', eyes: 'aside' } as const;
 /** Over the first finger of her closed hand. */
-symbol('grannysRaisedFinger', {
+const raisedFinger = symbol('grannysRaisedFinger', {
   children: {
     finger: {
       shape: {
@@ -33,17 +33,19 @@ export const angryrat = granny('Mc_Gmshoutingatchinchi', {
   mouth: { 0: 'unhappy', 56: 'calm' },
   tone: 'sad',
   front: { near: '0-' },
-  carries: { finger: { of: 'grannysRaisedFinger', with: 'nearHand', over: true, on: '6-61' } },
+  carries: { finger: { of: raisedFinger, with: 'nearHand', over: true, on: '6-61' } },
   keys: { ...Object.fromEntries(wags), 67: 'rest' },
   says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
   follows: [ask('h_cupboard'), send('granny3', 'normalrat')],
 });
 
-idle('Mc_Gmsittingnormallokingchinchi', { ...watching, breath: { head: { turn: 3 }, body: { stretch: 0.01 } } });
+const watching = { body: 'seated', eyes: 'aside' } as const;
 export const normalrat = moodsOf('grannyWatches', {
-  calm: 'Mc_Gmsittingnormallokingchinchi',
-  glad: 'grannyLooksAtPemby',
-  worried: 'grannyWorries',
+  calm: idle('Mc_Gmsittingnormallokingchinchi', {
+    ...watching,
+    breath: { head: { turn: 3 }, body: { stretch: 0.01 } },
+  }),
+  ...atPemby,
 });
 export const ratlaugh = idle('Mc_Gmsittinghappyatchinchi', {
   ...watching,

@@ -1,4 +1,5 @@
 import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
@@ -20,12 +21,16 @@ export const Exptesnerat = pembyFront('bodyBabytensewithrat', { ...moods.tense, 
 export const Expsobbingrat = pembyFront('bodyBabysobbingwithrat', { ...moods.sobbing, ...holding, eyes: 'sobbing' });
 /** On her lap. Her hands are still in the air as it settles there. */
 const onLap = { ...chinchilla, with: 'body', over: true, thing: true, at: [10, 106] } as const;
-pembyFront('bodyBabylaughwithratcopy', {
-  ...moods.laugh,
-  ...holding,
-  eyes: 'sobbing',
-  mouth: 'unhappy',
-  carries: { chinchilla: { ...onLap, at: [13, 82] } },
+export const ratcry = moodsOf('pembyCries', {
+  crying: pembyFront('bodyBabylaughwithratcopy', {
+    ...moods.laugh,
+    ...holding,
+    eyes: 'sobbing',
+    mouth: 'unhappy',
+    carries: { chinchilla: { ...onLap, at: [13, 82] } },
+  }),
+  calmer: Exptesnerat,
+  smiling: Expnormalrat,
 });
 
 const inTheAir = (y: number) =>

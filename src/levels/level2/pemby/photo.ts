@@ -1,4 +1,5 @@
 import { askNext, play, send, sound, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
@@ -32,7 +33,11 @@ const holding = {
   carries: { photo },
 } as const satisfies Partial<FrontPose>;
 
-pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding });
+export const normalphotoframe = moodsOf(
+  'pembyWithPhoto',
+  { looking: pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding }) },
+  grandparents('glad'),
+);
 export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'happy' });
 export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
   ...moods.listening,
