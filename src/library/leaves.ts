@@ -32,7 +32,6 @@ leaves({
   bottlehold: 'Bitmap76',
   bottlemocopy: ['Bitmap38', { at: [-11.5, -8.9], scale: 0.5 }],
   brushmo: ['bfjyl', { at: [-7.1, -16.9], scale: 0.198 }],
-  bucketcopy: ['BucketDrag1', { at: [18.2, -28.1], scale: 0.335, skew: [0, 180] }],
   buger: ['_490', { at: [-26.3, -18.4], scale: [0.151, 0.152] }],
   burgercopy: ['_521', { at: [0.5, 1.2], scale: 0.828 }],
   c1: 'coin1',
