@@ -38,8 +38,9 @@ export const jewelleryStall = (): Record<string, Child> => ({
   roll2: onSheet('_440'),
   necklase1: { of: 'neckl3', at: [705, 354] },
   display1: { of: 'neckl1', at: [768, 340], scale: 0.95, turn: 3 },
-  display2: { of: 'neckl3copy', at: [705, 330] },
-  display3: { of: 'Symbol581', at: [738, 446], turn: -3 },
+  // The stars on these don't twinkle.
+  display2: { of: 'neckl3copy', at: [705, 330], still: true },
+  display3: { of: 'Symbol581', at: [738, 446], turn: -3, still: true },
   board: onSheet('_444'),
   jewelleryStall: onSheet('_446'),
 });
