@@ -52,6 +52,7 @@ interface SeenBody {
 /** Where a body's children are painted while it is on its way: in `world`, each at its own matrix. */
 export interface OnItsWay {
   world: Matrix;
+  /** Over everything else on the stage. */
   above: boolean;
   place(child: Node): Matrix | undefined;
 }
@@ -90,8 +91,8 @@ const difference = (to: Posture, from: Posture): Posture => {
 function walkingOn(last: SeenBody, now: SeenBody): SeenBody {
   if (!last.earlier) return last;
   const [before, here, next] = [footOf(last, last.earlier), footOf(last), footOf(now)];
-  const step = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
-  if (apart(step, next) >= apart(here, before) / 2) return last;
+  const ahead = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
+  if (apart(ahead, next) >= apart(here, before) / 2) return last;
   return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), last.world) };
 }
 
