@@ -198,8 +198,8 @@ export class Clip extends Node {
   private go(target: number | string): void {
     const frame = typeof target === 'number' ? Math.max(0, target) : this.timeline.labels[target];
     if (this.held) this.stage.mistake(`${this.timeline.name} is led by its parent and can't go to '${target}'`);
-    else if (frame === undefined) this.stage.mistake(`${this.timeline.name} has no label '${target}'`);
-    else if (frame !== this.position) this.arrive(frame);
+    else if (!(frame < this.totalFrames)) this.stage.mistake(`${this.timeline.name} has no '${target}' to go to`);
+    if (!this.held && frame !== undefined && frame !== this.position) this.arrive(frame);
   }
 
   private arrive(position: number): void {

@@ -9,6 +9,7 @@ export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);
   decideMusic(game);
   const screen = show(game, 'Tutorial', levels[game.currentLevel].scene);
-  screen.gotoAndStop(game.currentLevel - 1);
+  // Levels 3 and 4 are one day at the market.
+  screen.gotoAndStop(game.currentLevel === 4 ? 2 : game.currentLevel - 1);
   answer(screen, 'click', { BtnStart: (button) => void bounce(game, button, () => game.startGame()) });
 }

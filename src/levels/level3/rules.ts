@@ -1,10 +1,10 @@
 import {
   ask,
+  askNext,
   enter,
   hide,
   loop,
   met,
-  othersAsk,
   play,
   send,
   show,
@@ -218,7 +218,7 @@ level(3, {
       leaves: 'granny1',
       handTo: 'counter',
       to: 'placegranny',
-      follows: [send('granny2', 'normal'), ask('h_pemby')],
+      follows: [send('granny2', 'normal'), askNext],
     },
     {
       wish: 'h_pemby',
@@ -301,7 +301,7 @@ level(3, {
       from: 'packnecklase',
       handTo: 'basket',
       to: basketAtJewellery,
-      follows: [show('basket.packnecklase1'), send('pemby2', 'Expnormalbangel'), ask('h_packall')],
+      follows: [show('basket.packnecklase1'), send('pemby2', 'Expnormalbangel'), askNext],
     },
     {
       wish: 'h_packall',
@@ -328,7 +328,7 @@ level(3, {
         send('basket', 'full'),
         send('Dbasket', 'full'),
         wait('pemby2', 'normal'),
-        othersAsk('h_money2'),
+        askNext,
       ],
     },
 

@@ -93,8 +93,6 @@ const eyes = {
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],
-  /** Reading; her eyes can be sent to what is 'beside' her or in the 'aisle', and to 'tears' or 'tearsInAisle'. */
-  minding: ['minding1', 'minding2'],
   worried: ['worriedFar', 'worriedNear'],
   /** Worried, and down to Pemby. */
   concerned: ['concernedFar', 'concernedNear'],

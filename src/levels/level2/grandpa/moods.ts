@@ -31,13 +31,13 @@ grandpa('Mc_readingnewspaper', {
 });
 
 /** His hands in his lap. */
-function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): void {
+function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): string {
   const breath = { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } };
-  grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
+  return grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
 }
 
 /** He lets it sink, and looks at Pemby beside him. */
-const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): void =>
+const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): string =>
   grandpa(name, {
     ...withBook(16),
     frames: 26,
@@ -53,11 +53,19 @@ lookingUp('grandpaLooksUp', 'aside', 'smile');
 lookingUp('grandpaWorries', 'worriedAside', 'amazed');
 idle('grandpaSmiles', { eyes: 'aside' });
 idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' });
-moodsOf('grandpaSits', { calm: 'Mc_normal', glad: 'grandpaSmiles', worried: 'grandpaIsWorried' });
-moodsOf('grandpaWithBook', { calm: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
+export const grandpaSits = moodsOf('grandpaSits', {
+  calm: 'Mc_normal',
+  glad: 'grandpaSmiles',
+  worried: 'grandpaIsWorried',
+});
+export const read = moodsOf('grandpaWithBook', {
+  calm: 'Mc_readingnewspaper',
+  glad: 'grandpaLooksUp',
+  worried: 'grandpaWorries',
+});
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
-grandpa('Mc_normallookatchinchi', {
+export const ratlaugh = grandpa('Mc_normallookatchinchi', {
   as: 'home',
   frames: 26,
   eyes: 'atChinchilla',
@@ -69,4 +77,4 @@ grandpa('Mc_normallookatchinchi', {
     25: 'rest',
   },
 });
-idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' });
+export const normalrat = idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' });

@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { ask, send } from '../../../controller/directions';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
@@ -13,7 +13,7 @@ const scolding = {
   body: { lean: -3 },
 } as const;
 const wagging = { far: { to: [-104, 34], turn: 52 } } as const;
-granny('Mc_Gmshoutingatchinchi', {
+export const angryrat = granny('Mc_Gmshoutingatchinchi', {
   ...watching,
   frames: 68,
   mouth: { 0: 'unhappy', 56: 'calm' },
@@ -31,11 +31,14 @@ granny('Mc_Gmshoutingatchinchi', {
     67: 'rest',
   },
   says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
-  follows: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
+  follows: [ask('h_cupboard'), send('granny3', 'normalrat')],
 });
 
-idle('Mc_Gmsittingnormallokingchinchi', { ...watching, breath: { head: { turn: 3 }, body: { stretch: 0.01 } } });
-idle('Mc_Gmsittinghappyatchinchi', {
+export const normalrat = idle('Mc_Gmsittingnormallokingchinchi', {
+  ...watching,
+  breath: { head: { turn: 3 }, body: { stretch: 0.01 } },
+});
+export const ratlaugh = idle('Mc_Gmsittinghappyatchinchi', {
   ...watching,
   mouth: 'smile',
   frames: [6, 14],

@@ -33,7 +33,7 @@ granny('grannyShowsTheWay', {
     27: { near: { to: [152, -56], turn: -108 }, head: { turn: 6 }, body: { lean: 2 } },
   },
 });
-moodsOf('grannySits', {
+export const grannySits = moodsOf('grannySits', {
   calm: 'Mc_Gmsittingnormal',
   glad: 'grannyLooksAtPemby',
   worried: 'grannyWorries',

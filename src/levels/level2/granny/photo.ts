@@ -13,7 +13,7 @@ const pointing: Stance = {
 /** With one pass of telling, which `talkCount` counts. */
 const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;
 
-granny('Mc_Gmshowingphototopembywithtalk', {
+export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
   frames: 132,
   labels: { continuetalk: 50 },
   body: 'seated',
@@ -24,7 +24,7 @@ granny('Mc_Gmshowingphototopembywithtalk', {
   follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
 });
 
-granny('Mc_GmtellingItsantiqueframe', {
+export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
   frames: 124,
   labels: { continuetalk: 11 },
   body: 'seated',

@@ -1,6 +1,6 @@
-import { othersAsk, play, send, sound, wait } from '../../../controller/directions';
+import { askNext, play, send, sound, wait } from '../../../controller/directions';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
-import { idles } from '../../../rigs/pemby/front/idle';
+import { moods } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
@@ -8,14 +8,14 @@ import { grandparents } from '../onlookers';
 
 const turnedToPhoto = { mirrored: true, dress: 'Symbol151' } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
-pemby('bodyBaby34lookingatphotoframe', {
+export const lookatphoto = pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
   eyes: { 0: 'ahead', 15: 'outside' },
   ...turnedToPhoto,
   keys: { 15: turned },
   follows: [sound('WalkSound', 'walkSND'), send('granny2', 'walk'), send('currentBaby', 'photonormal')],
 });
-pemby('bodyBaby34normallookatframe', {
+export const photonormal = pemby('bodyBaby34normallookatframe', {
   frames: 26,
   eyes: 'outside',
   ...turnedToPhoto,
@@ -32,15 +32,19 @@ const holding = {
   carries: { photo },
 } as const satisfies Partial<FrontPose>;
 
-idles(holding, { normal: 'bodyBabynormalwithphotoframe' });
-idles({ ...holding, mouth: 'happy' }, { normal: 'bodyBabynormalsmilephotoframe' });
-idles({ ...holding, eyes: 'up' }, { listening: 'bodyBabynormallookatgranny' });
-idles({ eyes: 'down' }, { normal: 'bodyBabynormallookdowncopy' });
+pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding });
+export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'happy' });
+export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
+  ...moods.listening,
+  ...holding,
+  eyes: 'up',
+});
+export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'down' });
 
 const atGranny = { head: { turn: 6.7, x: 3 } } as const;
 /** She looks up from the photo and says something about it; Granny answers. */
-function asking(name: string, words: string, answer: string, then: string): void {
-  pembyFront(name, {
+function asking(name: string, words: string, answer: string, then: string): string {
+  return pembyFront(name, {
     ...holding,
     frames: 71,
     labels: { continuetalk: 13 },
@@ -53,8 +57,8 @@ function asking(name: string, words: string, answer: string, then: string): void
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
 }
-asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
-asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
+export const askgranny = asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
+export const framediff = asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
 
 /** She holds it up towards the wall, lets go, and it sails back to its shelf. */
 const upToWall = {
@@ -63,7 +67,7 @@ const upToWall = {
   head: { turn: 8, x: 5 },
   body: { turn: 2 },
 } as const;
-pembyFront('bodyBabykeepingtheframe', {
+export const placephoto = pembyFront('bodyBabykeepingtheframe', {
   ...holding,
   frames: 45,
   eyes: { 0: 'down', 6: 'up', 44: 'down' },
@@ -84,5 +88,5 @@ pembyFront('bodyBabykeepingtheframe', {
     30: [send('photo', 'there')],
     36: [grandparents('calm')],
   },
-  follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

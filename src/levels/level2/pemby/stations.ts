@@ -1,6 +1,34 @@
 import { moodsOf } from '../../../library/moods';
+import { clasped, plain } from '../../../rigs/pemby/front/idle';
 import { pembyAt } from '../../cast';
 import { grandparents } from '../onlookers';
+import { adorable, clapOnRug, happyOnRug, lookgrannyOnRug, normalOnRug, onRug, pamperrat, sayok } from './cage';
+import { Expnormalrat, Expsobbingrat, Exptesnerat, movehand, placerat, ratlaugh, scared } from './chinchilla';
+import { coinshock, laugh, openbag, ratlaugh1 } from './coins';
+import { cleanmouth, drink, eat, lookgranny, mealnice, removewater } from './meal';
+import { keepmobile, listen, phonetalk, pickmobile } from './phone';
+import {
+  askgranny,
+  framediff,
+  lookatphoto,
+  lookdown,
+  lookgrannyWithPhoto,
+  photonormal,
+  placephoto,
+  smilephoto,
+} from './photo';
+import { beautifulphone, lookphone, pickreceiver, placephone, playphone } from './telephone';
+import {
+  askclapstick,
+  lookclapstick,
+  lookgranny1,
+  lookhorse,
+  normalclapstick,
+  placeclapstick,
+  playclapstick,
+  sayhorse,
+  takeclapstick,
+} from './toys';
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
@@ -10,11 +38,11 @@ const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 // She waits, and her face follows what happens.
-moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, grandparents('calm'));
-moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
-moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, grandparents('glad'));
-moodsOf('pembyCries', {
+const pembyWaits = moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, grandparents('calm'));
+const pembyWorries = moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
+const ratnormal = moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
+const normalphotoframe = moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, grandparents('glad'));
+const ratcry = moodsOf('pembyCries', {
   crying: 'bodyBabylaughwithratcopy',
   calmer: 'bodyBabytensewithrat',
   smiling: 'bodyBabynormalwithrat',
@@ -22,20 +50,20 @@ moodsOf('pembyCries', {
 
 pembyAt('Mc_Babysitins2attable', {
   shows: {
-    normal: 'pembyWaits',
+    normal: pembyWaits,
     cry: null,
-    laugh: 'bodyBabylaugh',
-    watch: 'bodyBabyhappy',
-    tense: 'pembyWorries',
-    sobbing: 'bodyBabysobbing',
-    happy: 'bodyBabylaughfinal',
-    clap: 'bodyBabylaughfinalcopyvvgf',
-    cleanmouth: 'bodyBabycleaningmouth',
-    mealnice: 'bodyBabytalkMealwasnice',
-    drink: 'bodyBabywaterdrink',
-    removewater: 'bodyBabywaterremove',
-    eat: 'bodyBabynormaleat',
-    lookgranny: 'bodyBabynormallookgl',
+    laugh,
+    watch: plain.watch,
+    tense: pembyWorries,
+    sobbing: plain.sobbing,
+    happy: plain.happy,
+    clap: clasped.laugh,
+    cleanmouth,
+    mealnice,
+    drink,
+    removewater,
+    eat,
+    lookgranny,
     blank: null,
   },
   at,
@@ -48,52 +76,52 @@ const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 
 
 pembyAt('Mc_Babystanding', {
   shows: {
-    normal: { of: 'pembyWaits', as: 'normal' },
+    normal: { of: pembyWaits, as: 'normal' },
     cry: null,
-    laugh: 'bodyBabylaugh',
-    watch: 'bodyBabyhappy',
-    tense: { of: 'pembyWorries', as: 'tense' },
-    sobbing: 'bodyBabysobbing',
-    clap: 'bodyBabyclaping',
-    pickmobile: 'bodyBabypickingphone',
-    phonetalk: 'bodyBabytalkinginphone',
-    listen: 'bodyBabyhearinginphone',
-    keepmobile: 'bodyBabykeepingphone',
-    lookatphoto: mirrored('bodyBaby34lookingatphotoframe'),
-    photonormal: mirrored('bodyBaby34normallookatframe'),
-    normalphotoframe: 'pembyWithPhoto',
-    askgranny: 'bodyBabyGrannywhoarethey',
-    lookgranny: 'bodyBabynormallookatgranny',
-    smilephoto: 'bodyBabynormalsmilephotoframe',
-    framediff: 'bodyBabyGrannyThisframeissodifferent',
-    placephoto: 'bodyBabykeepingtheframe',
-    lookdown: 'bodyBabynormallookdowncopy',
-    Expnormalrat: 'bodyBabynormalwithrat',
-    Exptesnerat: 'bodyBabytensewithrat',
-    Expsobbingrat: 'bodyBabysobbingwithrat',
-    scared: 'bodyBabyscared',
-    ratcry: { of: 'pembyCries', as: 'crying' },
-    ratlaugh: 'bodyBabylaughwithrat',
-    movehand: 'bodyBabymovinghandonchinchi',
-    placerat: 'bodyBabykeepingchinchiaside',
-    lookhorse: 'bodyBabynormallookathorse',
-    sayhorse: 'bodyBabytellinghorse',
-    lookclapstick: 'bodyBabylaughseeingclapstick',
-    lookgranny1: 'bodyBabynormallookatgranny_1',
-    takeclapstick: 'takingclapstick',
-    playclapstick: 'bodyBabyplayingclapstick',
-    askclapstick: 'bodyBabyCanItakethis',
-    normalclapstick: 'bodyBabynormalwithclapsticktogm',
-    placeclapstick: 'bodyBabykeepingclapsticks',
-    lookphone: 'bodyBabylaughlookingattelephone',
-    beautifulphone: 'bodyBabyItsbeautiful',
-    pickreceiver: 'bodyBabypickingtelephone',
-    playphone: 'bodyBabypickingtelephoneandtalking',
-    placephone: 'bodyBabykeepingthephoneontable',
-    coinshock: 'bodyBabyshockedanimation',
-    openbag: 'bodyBabyopeningthebagpouring',
-    ratnormal: { of: 'pembyWatches', as: 'watching' },
-    ratlaugh1: 'bodyBabylaughatchinchi',
+    laugh,
+    watch: plain.watch,
+    tense: { of: pembyWorries, as: 'tense' },
+    sobbing: plain.sobbing,
+    clap: plain.clapping,
+    pickmobile,
+    phonetalk,
+    listen,
+    keepmobile,
+    lookatphoto: mirrored(lookatphoto),
+    photonormal: mirrored(photonormal),
+    normalphotoframe,
+    askgranny,
+    lookgranny: lookgrannyWithPhoto,
+    smilephoto,
+    framediff,
+    placephoto,
+    lookdown,
+    Expnormalrat,
+    Exptesnerat,
+    Expsobbingrat,
+    scared,
+    ratcry: { of: ratcry, as: 'crying' },
+    ratlaugh,
+    movehand,
+    placerat,
+    lookhorse,
+    sayhorse,
+    lookclapstick,
+    lookgranny1,
+    takeclapstick,
+    playclapstick,
+    askclapstick,
+    normalclapstick,
+    placeclapstick,
+    lookphone,
+    beautifulphone,
+    pickreceiver,
+    playphone,
+    placephone,
+    coinshock,
+    openbag,
+    ratnormal: { of: ratnormal, as: 'watching' },
+    ratlaugh1,
     blank: null,
   },
   at: onSofa,
@@ -103,17 +131,17 @@ pembyAt('Mc_Babystanding', {
 
 pembyAt('Mc_pembysittinginS2', {
   shows: {
-    normal: 'bodyBaby34normalsitins2',
+    normal: normalOnRug,
     cry: null,
-    happy: 'bodyBaby34laughsitins2',
-    watch: 'bodyBaby34watchsitins2',
-    tense: 'bodyBaby34tensesitins2',
-    sobbing: 'bodyBaby34sobing_sitins2',
-    clap: 'bodyBaby34claping_sitins2',
-    pamperrat: 'bodyBaby34pamperingchinchi',
-    lookgranny: 'bodyBaby34normallookatgm',
-    sayok: 'bodyBaby34normallookatgmandtalk',
-    adorable: 'bodyBaby34normallookatgmandtalkadorable',
+    happy: happyOnRug,
+    watch: onRug.watch,
+    tense: onRug.tense,
+    sobbing: onRug.sobbing,
+    clap: clapOnRug,
+    pamperrat,
+    lookgranny: lookgrannyOnRug,
+    sayok,
+    adorable,
     blank: null,
   },
   // Beside the cage, so that her feet can be seen.

@@ -1,4 +1,4 @@
-import { chatter, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, chatter, met, note, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -10,7 +10,7 @@ import { grandparents } from '../onlookers';
 
 // Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
 
-pembyFront('bodyBabylaughlookingattelephone', {
+export const lookphone = pembyFront('bodyBabylaughlookingattelephone', {
   frames: 25,
   eyes: 'downLeft',
   mouth: 'happy',
@@ -18,7 +18,7 @@ pembyFront('bodyBabylaughlookingattelephone', {
 });
 
 const presenting = { near: { to: [-106, 84], turn: 50, elbow: 0.4 } } as const;
-pembyFront('bodyBabyItsbeautiful', {
+export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   frames: 81,
   labels: { continuetalk: 23 },
   eyes: { 0: 'downLeft', 11: 'up', 80: 'downLeft' },
@@ -81,7 +81,7 @@ const settingDown = {
 const trembling = Object.fromEntries(
   [24, 29, 34, 39, 44, 49, 54].map((frame, index) => [frame, atEar(index % 2 ? -6.5 : -9.5)]),
 );
-calling('bodyBabypickingtelephone', {
+export const pickreceiver = calling('bodyBabypickingtelephone', {
   ...withTelephone,
   frames: 105,
   eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
@@ -106,10 +106,10 @@ calling('bodyBabypickingtelephone', {
     32: [grandparents('worried')],
     95: [send('tablephone', 'withSpider')],
   },
-  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
+  follows: [askNext, wait('currentBaby', 'tense')],
 });
 
-calling('bodyBabypickingtelephoneandtalking', {
+export const playphone = calling('bodyBabypickingtelephoneandtalking', {
   ...withTelephone,
   frames: 87,
   eyes: { 0: 'down', 14: 'downLeft', 86: 'down' },
@@ -130,7 +130,7 @@ calling('bodyBabypickingtelephoneandtalking', {
   follows: [send('currentBaby', 'placephone')],
 });
 
-calling('bodyBabykeepingthephoneontable', {
+export const placephone = calling('bodyBabykeepingthephoneontable', {
   ...withTelephone,
   frames: 26,
   eyes: 'down',

@@ -45,7 +45,7 @@ const left: Record<string, readonly number[]> = {
   rice: [1, 0.9, 0.75, 0.75, 0.6],
 };
 /** A plate from which somebody eats a spoonful every so many frames. It grows empty whatever the eater does meanwhile. */
-const eatenFrom = (name: string, first: number, every: number): void =>
+const eatenFrom = (name: string, first: number, every: number): string =>
   symbol(name, () => {
     const bites = [0, 1, 2, 3, 4].map((bite) => first + bite * every);
     const last = bites[4];
@@ -90,7 +90,7 @@ export const air: ShapeDrawing = { path: 'M-70-60H70V0H-70Z', fill: '#eef9ff' };
 symbol('sipped', { masks: { glass: { path: glassOfBottle } }, children: { air: { shape: air, mask: 'glass' } } });
 
 // The bottle is full until Pemby has drunk from it.
-const bottleOf = (name: string, bottle: Child, sipped: Place): void =>
+const bottleOf = (name: string, bottle: Child, sipped: Place): string =>
   symbol(name, {
     labels: { full: 0, sipped: 1 },
     stops: [0],

@@ -1,4 +1,4 @@
-import { ask, loop, note, send, wait } from '../../../controller/directions';
+import { askNext, loop, note, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -13,7 +13,7 @@ const inviting: Stance = { far: { to: [-168, -158], turn: 110, elbow: 1, longer:
 const asking: Stance = { far: { to: [-162, -170], turn: 130 }, head: { turn: -2 } };
 /** On its way there and back her hand passes Pemby's face. */
 const passing: Stance = { far: { to: [-52, -70], turn: 110, elbow: 1 } };
-granny('Mc_GmLetmebuy', {
+export const buyveg = granny('Mc_GmLetmebuy', {
   frames: 145,
   eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
@@ -32,7 +32,7 @@ const strokes = Object.fromEntries(
     [at + 13, onCheek],
   ]),
 );
-granny('Mc_Gmdontcry', {
+export const dontcry = granny('Mc_Gmdontcry', {
   frames: 161,
   eyes: 'concerned',
   tone: 'tender',
@@ -44,7 +44,7 @@ granny('Mc_Gmdontcry', {
 });
 
 const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
-animation('Mc_Gmnormaltalkingwithshopkeeper', {
+export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
   frames: 25,
   children: { chat: { of: 'grannyChats' } },
   follows: [send('granny2', 'normal'), send('lady', 'talk')],
@@ -55,11 +55,11 @@ symbol('grannyChatsGladly', () =>
 );
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
-idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
-granny('Mc_Gmnormaltalktopemby', {
+export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
+export const sayok = granny('Mc_Gmnormaltalktopemby', {
   ...atPemby,
   frames: 50,
   keys: { 11: breath, 37: breath, 49: 'rest' },
   says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
-  follows: [ask('h_necklase1'), send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal')],
 });

@@ -42,7 +42,7 @@ const inhaled: Stance = {
   near: { by: [0, -3] },
   far: { by: [0, -3] },
 };
-granny('Mc_Gmtired', {
+export const tired = granny('Mc_Gmtired', {
   frames: 14,
   eyes: 'worried',
   mouth: 'unhappy',
@@ -57,7 +57,7 @@ granny('Mc_Gmtired', {
   },
 });
 
-animation('walkinblur', {
+export const walk = animation('walkinblur', {
   frames: 11,
   children: {
     granny: {

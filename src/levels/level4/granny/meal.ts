@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import { bitten } from '../../../library/bitten';
 import { leaf } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
@@ -10,7 +10,7 @@ import { seated } from './chair';
 
 // Granny eats her burger, and takes out a banknote for the cook.
 
-idle('Mc_Gmsittinghappywatch', {
+export const happyWatch = idle('Mc_Gmsittinghappywatch', {
   ...seated,
   mouth: 'smile',
   eyes: 'watch',
@@ -37,7 +37,7 @@ talkingMouth('grannyChews', [
   [{ of: 'grannysCalmMouth', at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
 ]);
 inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: 'grannysSadMouth' });
-granny('Mc_Gmeatburger', {
+export const eat = granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,
   wears: {
@@ -56,7 +56,7 @@ granny('Mc_Gmeatburger', {
 const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
 const heldUp = { near: { to: [50, -70], turn: 104 }, head: { turn: 0, y: 0 } } as const;
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
-granny('Mc_Gmgivemoneysit', {
+export const removemoney = granny('Mc_Gmgivemoneysit', {
   frames: 26,
   ...seated,
   eyes: { 0: 'inLap', 20: 'ahead' },
@@ -64,9 +64,9 @@ granny('Mc_Gmgivemoneysit', {
   nearHand: { 0: 'closed', 8: 'holding' },
   keys: { 8: inApron, 14: inApron, 25: heldUp },
   carries: { money: { ...money, on: '14-', keys: { 14: { scale: [1.3, 0.3] }, 18: { scale: 1.3 } } } },
-  follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
+  follows: [askNext, send('granny1', 'moneynormal')],
 });
-idle('Mc_Gmnormalwithmoneycopy', {
+export const moneynormal = idle('Mc_Gmnormalwithmoneycopy', {
   ...seated,
   nearHand: 'holding',
   front: { near: '0-' },

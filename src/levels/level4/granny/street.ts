@@ -10,7 +10,7 @@ import { grannyFalls, grannyStands } from '../onlookers';
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
 
 const tells: Stance = { head: { turn: 3.5, y: -2 } };
-granny('Mc_Gmnormaltalktopembycopy', {
+export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   frames: 106,
   eyes: 'atSeller',
   mouth: 'smile',
@@ -75,7 +75,7 @@ const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
 const runs = { 20: atFlowers, 38: atGranny } as const;
 
-granny('Mc_Gmwalktohome', {
+export const grannygo = granny('Mc_Gmwalktohome', {
   frames: 45,
   eyes: { 0: 'ahead', 17: 'worried', 38: 'behind' },
   mouth: { 0: 'calm', 18: 'unhappy' },
@@ -113,7 +113,7 @@ granny('Mc_Gmwalktohome', {
 });
 
 symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));
-symbol('grannywak', {
+export const walk = symbol('grannywak', {
   stops: [119],
   children: {
     granny: {

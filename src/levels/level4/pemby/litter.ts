@@ -1,4 +1,4 @@
-import { ask, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -29,7 +29,7 @@ const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): Pem
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
 });
 
-pemby('bodyBaby34talkingtogranny', {
+export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({
     says: 'text136',
@@ -41,10 +41,10 @@ pemby('bodyBaby34talkingtogranny', {
   }),
   farHand: { 0: 'farResting', 6: 'asking', 165: 'farResting' },
   front: { far: '6-164' },
-  follows: [ask('h_basket'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
-pemby('bodyBaby34normal_rlookingatwrap', {
+export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   ...withBasket,
   // She has just been given it.
   carries: { ...withBasket.carries, basket: { ...withBasket.carries.basket, thing: true } },
@@ -52,10 +52,10 @@ pemby('bodyBaby34normal_rlookingatwrap', {
   eyes: 'mirror',
   mouth: 'unhappy',
   keys: { 11: { head: { turn: -7, x: -4, y: 3 } }, 23: 'rest' },
-  follows: [ask('h_askgirl'), wait('currentBaby', 'Expnormalbasket')],
+  follows: [askNext, wait('currentBaby', 'Expnormalbasket')],
 });
 
-pemby('bodyBaby34talkingtobeggar', {
+export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   ...withBasket,
   ...telling({
     says: 'text135',
@@ -69,7 +69,7 @@ pemby('bodyBaby34talkingtobeggar', {
   follows: [send('wraper', 'gone'), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
 });
 
-pemby('bodyBaby34talkingtobeggar2', {
+export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
   ...withBasket,
   ...telling({
     says: 'text137',
@@ -116,7 +116,7 @@ const returns: Stance = {
   farLeg: { by: [-20, 0], turn: 0 },
   nearLeg: { by: [-30, -10], turn: -10 },
 };
-pemby('bodyBaby34givinghattobeggar', {
+export const removehat = pemby('bodyBaby34givinghattobeggar', {
   ...withBasket,
   frames: 42,
   eyes: { 0: 'ahead', 12: 'mirror', 20: 'think', 31: 'mirror' },
@@ -157,7 +157,7 @@ pemby('bodyBaby34givinghattobeggar', {
 });
 
 const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [-100, 8], turn } });
-pemby('bodyBaby34talkingtobeggar2bye', {
+export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
   ...withoutHat,
   frames: 59,
   eyes: 'outside',
@@ -174,5 +174,5 @@ pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [ask('h_askgranny'), wait('currentBaby', 'Expnormalnohat')],
+  follows: [askNext, wait('currentBaby', 'Expnormalnohat')],
 });

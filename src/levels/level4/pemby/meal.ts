@@ -1,4 +1,4 @@
-import { actor, ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
+import { actor, ask, askNext, loop, note, run, send, silence, sound, wait } from '../../../controller/directions';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
@@ -40,7 +40,7 @@ inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink00
 
 const atMouth = { near: { to: [12, 18], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
-pemby('bodyBaby34eatinganimation', {
+export const eat = pemby('bodyBaby34eatinganimation', {
   ...eating,
   frames: 50,
   mouth: 'wonder',
@@ -75,7 +75,7 @@ pemby('bodyBaby34eatinganimation', {
 });
 /** Her head turned to the girl, she puts the last piece on her plate, and the plate on the counter behind her. */
 const onCounter = { at: [-171.9, -21.2], scale: [1.61, 1.23] } as const;
-pemby('bodyBaby34lookatpoorgirl', {
+export const lookgirl = pemby('bodyBaby34lookatpoorgirl', {
   ...eating,
   frames: 26,
   headTurned: true,
@@ -100,7 +100,7 @@ pemby('bodyBaby34lookatpoorgirl', {
   },
   follows: [sound('ShockSound'), send('bread', 'one'), send('currentBaby', 'shock')],
 });
-pemby('bodyBaby34lookatpoorgirlgivechips', {
+export const givechips = pemby('bodyBaby34lookatpoorgirlgivechips', {
   ...eating,
   headTurned: true,
   frames: 26,
@@ -109,7 +109,7 @@ pemby('bodyBaby34lookatpoorgirlgivechips', {
   follows: [send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34shock', {
+export const shock = pemby('bodyBaby34shock', {
   ...seated,
   frames: 17,
   eyes: 'shocked',
@@ -126,14 +126,14 @@ pemby('bodyBaby34shock', {
   follows: [send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34sitinchair', {
+export const think = pemby('bodyBaby34sitinchair', {
   ...moods.thinking,
   ...seated,
   wears: { mouth: { of: 'pembyStopsSmiling', sync: 0 } },
   passes: { count: 'thinkCount', times: 4 },
   follows: [ask('h_chips'), wait('pemby1', 'lookchips')],
 });
-pemby('bodyBaby34lookatshopkeeper', {
+export const lookchips = pemby('bodyBaby34lookatshopkeeper', {
   ...seated,
   frames: 26,
   eyes: 'think',
@@ -141,7 +141,7 @@ pemby('bodyBaby34lookatshopkeeper', {
 });
 
 const telling = { head: { turn: 5, x: 4 }, near: { to: [104, 62], turn: -70 } } as const;
-pemby('bodyBaby34lookHeyueat', {
+export const eattalk = pemby('bodyBaby34lookHeyueat', {
   ...seated,
   frames: 76,
   headTurned: true,
@@ -151,7 +151,7 @@ pemby('bodyBaby34lookHeyueat', {
   follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
-pemby('bodyBaby34normal_rsmile', {
+export const laugh = pemby('bodyBaby34normal_rsmile', {
   ...seated,
   frames: 24,
   headTurned: true,
@@ -160,7 +160,7 @@ pemby('bodyBaby34normal_rsmile', {
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), send('currentBaby', 'lookflower')],
 });
-pemby('bodyBaby34normal_rlookatchair', {
+export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
   ...seated,
   frames: 24,
   headTurned: true,
@@ -170,7 +170,7 @@ pemby('bodyBaby34normal_rlookatchair', {
 });
 
 const asking = { head: { turn: 4 }, near: { to: [104, 62], turn: -75 } } as const;
-pemby('bodyBaby34talktogm', {
+export const wantflower = pemby('bodyBaby34talktogm', {
   ...seated,
   frames: 131,
   labels: { continuetalk: 79 },
@@ -179,5 +179,5 @@ pemby('bodyBaby34talktogm', {
   keys: { 11: asking, 119: asking, 130: 'rest' },
   says: { words: 'text133', at: [50.6, -258.2], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
-  follows: [othersAsk('h_askmoney'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

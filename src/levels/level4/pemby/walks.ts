@@ -82,7 +82,7 @@ pemby('bodyBaby34walkwithbasket', {
   mouth: 'smile',
   behind: { shadow },
 });
-animation('walk', {
+export const walk = animation('walk', {
   labels: { end: 159 },
   children: { pemby: { of: 'bodyBaby34walkwithbasket', at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
   follows: [silence('walkSND')],

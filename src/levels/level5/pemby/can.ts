@@ -1,4 +1,4 @@
-import { ask, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
+import { askNext, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -20,7 +20,7 @@ export const can = {
 } as const satisfies Partial<PembyPose>;
 
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
-pemby('bodyBaby34lookinginwatercan', {
+export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   ...can,
   ...outfits.bows,
   frames: 152,
@@ -33,14 +33,14 @@ pemby('bodyBaby34lookinginwatercan', {
   follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34thinking_L1', {
+export const thinks = pemby('bodyBaby34thinking_L1', {
   ...moods.thinking,
   ...outfits.bows,
   passes: { count: 'thinkCount', times: 6 },
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [ask('h_askpump'), wait('currentBaby', 'normal')],
+      h_think: [askNext, wait('currentBaby', 'normal')],
       h_crown: [send('currentBaby', 'needthem')],
     }),
   ],
@@ -89,7 +89,7 @@ const dips: Stance = {
   near: { to: [36, 142], turn: 52 },
 };
 const { carries: _, ...hands } = can;
-pemby('bodyBaby34fillingwater', {
+export const fillcan = pemby('bodyBaby34fillingwater', {
   ...hands,
   ...outfits.bows,
   frames: 60,
@@ -101,5 +101,5 @@ pemby('bodyBaby34fillingwater', {
     bucket: { of: 'bucketwatercopy', at: [-17.2, 220.3], scale: [1.393, 1.358] },
   },
   cues: { 16: [loop('WaterPour', 'waterpSND')] },
-  follows: [silence('waterpSND'), ask('h_lavender'), show('bucket1'), wait('currentBaby', 'Expnormalcan')],
+  follows: [silence('waterpSND'), askNext, show('bucket1'), wait('currentBaby', 'Expnormalcan')],
 });

@@ -23,7 +23,7 @@ const turning: Stance = {
   head: { turn: 5, x: 4 },
   far: { to: [-100, 98], turn: 26 },
 };
-pemby('bodyBaby34touchesDandelionsflower', {
+export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   ...outfits.bows,
   frames: 134,
   eyes: { 0: 'down', 22: 'ahead' },
@@ -36,7 +36,7 @@ pemby('bodyBaby34touchesDandelionsflower', {
 
 // She points at the flowers on her left and looks at Grandpa on her right.
 const pointing: Stance = { far: { to: [-104, 92], turn: 26 }, head: { turn: 3 } };
-pemby('bodyBaby34Ineedthem', {
+export const needthem = pemby('bodyBaby34Ineedthem', {
   ...outfits.bows,
   frames: 134,
   labels: { continuetalk: 80 },
@@ -94,7 +94,7 @@ pemby('bodyBaby34keepinginbasket', {
 });
 
 const { atDandelions: here, atConeflower: there } = places;
-animation('pembypickingconeflowerandputtinginbasket', {
+export const pickconeflower = animation('pembypickingconeflowerandputtinginbasket', {
   frames: 69,
   children: way(here, [
     { frames: [0, 9], of: 'runninginthegarden', from: here, to: there },

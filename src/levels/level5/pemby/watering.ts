@@ -77,14 +77,14 @@ const watering = (frames: number, says: string): PembyPose => ({
   table: { water: { of: 'pipewaterani', at: [-118, 142], reg: [24.7, -47.4], scale: [1.05, 1.15], on: '9-38' } },
 });
 
-pemby('bodyBaby34waterpouring', {
+export const pourlavender = pemby('bodyBaby34waterpouring', {
   ...watering(116, '64-113'),
   says: { words: 'text160', at: [24, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
   cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
   follows: [arrive('pemby5', 'backpos1', 'pemby6')],
 });
 
-pemby('bodyBaby34waterpouringsunflower', {
+export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
   ...watering(110, '64-107'),
   says: { words: 'text161', at: [40, -282], from: 54, full: 64, to: 108, heard: 'SaySunflower' },
   cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
@@ -98,7 +98,7 @@ const putsDown: Stance = {
   near: { to: [100, 170], turn: -10 },
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
-pemby('bodyBaby34normalwithlavender', {
+export const keepcan = pemby('bodyBaby34normalwithlavender', {
   ...outfits.bows,
   frames: 26,
   eyes: { 0: 'down', 19: 'ahead' },
