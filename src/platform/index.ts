@@ -36,7 +36,7 @@ export interface SoundPlayer {
   muted: boolean;
   /** It begins so many seconds inside its file, and may end before its file does. A loop goes on until it's stopped. */
   play(id: string, loop: boolean, from?: number, lasts?: number): Sound;
-  /** The tune that comes next will begin at once. It takes the place of the last one named; without a name none comes. */
+  /** Lets the tune that comes next begin at once. There is only one; without a name there is none. */
   getReady(next?: string): void;
 }
 

@@ -5,7 +5,7 @@ import { FADE } from '../platform';
 /** The steps of whoever walks in each level, each heard as a foot comes down. */
 const STEPS: Record<number, number> = { 1: 6.7, 2: 8.1, 3: 0, 4: 0.13, 5: 10.2 };
 
-/** What comes often wears out if it's always the same: there are several, one every so many seconds, and they take turns. */
+/** What comes often would wear out. Its file holds several, one every so many seconds, and they take turns. */
 const TURNS: Record<string, [several: number, every: number]> = {
   CarrotPull: [4, 1.4],
   EatSound: [4, 1.7],
@@ -35,8 +35,8 @@ function heard(place: number): number {
 }
 
 /**
- * Says where in its file a sound begins, so that it fits what is seen, and for how long it's heard if that is not to the
- * file's end. `lasts` is after how many seconds it will be stopped, if known.
+ * Says where in its file a sound begins, so that it fits what is seen, and how long it lasts if it ends before the file
+ * does. It wants to know after how many seconds the sound will be stopped, if that is known.
  */
 export function beginnings(): (id: string, level: number, lasts?: number) => [from: number, lasts?: number] {
   const turns: Record<string, number> = {};
