@@ -57,6 +57,14 @@ export const slideIn =
     game.stage.motion.move(thing, place, ms, ease.sineOut);
   };
 
+/** It slides so far on from its place, and stays there. */
+export const slideOn =
+  (clip: string, [x, y]: readonly [x: number, y: number], ms: number): Direction =>
+  (game) => {
+    const thing = actor(game, clip);
+    game.stage.motion.move(thing, { x: thing.x + x, y: thing.y + y }, ms, ease.inOut);
+  };
+
 /** Pemby's new pose while she waits; her patience starts afresh. */
 export const wait =
   (station: string, pose: string): Direction =>

@@ -1,3 +1,4 @@
+import { hideCursorHand } from '../../controller/cursor-hand';
 import {
   ask,
   askNext,
@@ -14,7 +15,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, grannyComforts, grannyIsTired, relief } from './onlookers';
+import { concern, grannyIsTired, pembyIsComforted, relief } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -189,10 +190,12 @@ level(3, {
       of: 'granny',
       stroke: 'hitface',
       follows: [
+        // Granny's hand takes over.
+        hideCursorHand,
         send('pemby1', 'tense'),
         sound('TensedSound', 'tensedSND'),
         send('granny1', 'dontcry'),
-        ...grannyComforts,
+        pembyIsComforted,
       ],
     },
 

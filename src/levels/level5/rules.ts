@@ -203,7 +203,7 @@ level(5, {
     {
       wish: 'h_watercan1',
       of: 'pemby',
-      bubble: { at: [120, 150], tail: 'right' },
+      bubble: { at: [148, 124], tail: 'right' },
       take: 'watercan',
       carry: 'Dwatercan',
       from: 'watercan',
@@ -253,7 +253,9 @@ level(5, {
       to: 'placegranny',
       follows: [
         send('granny3', 'callpemby'),
-        show('ring', 'tray', 'juice'),
+        show('ring'),
+        slideIn('tray', [118, -2], 400),
+        slideIn('juice', [118, -2], 400),
         wait('pemby8', 'normal'),
         meanwhile('pemby8', 'looksRight'),
       ],

@@ -68,6 +68,8 @@ const gazes: Record<string, Gaze> = {
   gmeyelokingdown2copy: { at: [-3.9, 6.5] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
+  atRugFar: { at: [2.2, 7.8] },
+  atRugNear: { at: [-4.4, 7.8] },
   behindFar: { at: [-5.6, 4.6] },
   behindNear: { at: [2.9, 4.6] },
   worriedBehindFar: { at: [-5.6, 4.6], worried: true },

@@ -87,6 +87,8 @@ const eyes = {
   beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
+  /** Past Pemby, at what is on the floor. */
+  atRug: ['atRugFar', 'atRugNear'],
   /** Down to Pemby, who is behind her. */
   behind: ['behindFar', 'behindNear'],
   worriedBehind: ['worriedBehindFar', 'worriedBehindNear'],

@@ -13,7 +13,7 @@ grandpaAt('Mc_GrandpasittinginsofainS2', {
     juicedrink,
     read: { of: read, as: 'reading' },
     ratlaugh,
-    normalrat,
+    normalrat: { of: normalrat, as: 'watching' },
   },
   at: { at: [0.4, 43.3] },
   behind: { cushion: inOwnSpace('_383') },

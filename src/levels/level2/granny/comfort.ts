@@ -21,7 +21,7 @@ export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   frames: 147,
   body: 'seated',
   eyes: { 0: 'concerned', 80: 'aside' },
-  tone: 'sad',
+  tone: 'tender',
   // By the end she smiles, and Pemby's tears dry up.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
   cues: {

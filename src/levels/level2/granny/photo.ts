@@ -8,7 +8,7 @@ import { granny } from '../../cast';
 const pointing: Stance = {
   head: { turn: -6 },
   body: { lean: -2.5 },
-  far: { to: [-100, 8], turn: 66 },
+  far: { to: [-86, 12], turn: 66 },
 };
 /** With one pass of telling, which `talkCount` counts. */
 const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;

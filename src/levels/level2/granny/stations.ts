@@ -1,12 +1,12 @@
-import { seatedHappy, standing, standingHappy } from '../../../rigs/granny/idle';
+import { seatedHappy, standingHappy } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
 import { gomarket, sayok, yesclapstick } from './answers';
 import { angryrat, normalrat, ratlaugh } from './chinchilla';
 import { dontcry, pamper } from './comfort';
 import { drinkwater, eat, thanks } from './meal';
-import { grannySits } from './moods';
+import { grannySits, grannyStands } from './moods';
 import { phototalk, phototalk1 } from './photo';
-import { Expnormalphone, removespider } from './telephone';
+import { Expnormalphone, nospider, removespider } from './telephone';
 import { openbox } from './toy-box';
 import { giveclapstick, placehorse, playclapstick } from './toys';
 import { happyWatch, standingTense, walk } from './walks';
@@ -28,7 +28,7 @@ grannyAt('Mc_GrandmainS2attable', {
 grannyAt('Mc_GrandmainS2standing', {
   shows: {
     walk: { of: walk, at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
-    normal: standing,
+    normal: { of: grannyStands, as: 'waiting' },
     happy: standingHappy,
     'happy watch': happyWatch,
     tense: standingTense,
@@ -56,13 +56,10 @@ grannyAt('Mc_GrandmainS2sittinginsofa', {
     Expnormalphone,
     removespider,
     // The telephone in her lap is what the child takes.
-    nospider: {
-      of: 'Mc_Gmsittingnormalwithrecievernospider',
-      hit: [-25.7, -0.4, 148, 130],
-    },
+    nospider: { of: nospider, as: 'withPhone', hit: [-25.7, -0.4, 148, 130] },
     angryrat,
     happy: seatedHappy,
-    normalrat,
+    normalrat: { of: normalrat, as: 'watching' },
     ratlaugh,
     gomarket,
     blank: null,

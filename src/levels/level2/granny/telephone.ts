@@ -1,4 +1,5 @@
 import { askNext, loop, note, send, silence } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
@@ -14,13 +15,18 @@ const holding = {
   keys: { 11: { head: { turn: 3.5 } }, 24: 'rest' },
 } as const satisfies Partial<GrannyPose>;
 
+const worried = { eyes: 'concerned', mouth: 'unhappy' } as const;
 export const Expnormalphone = granny('Mc_Gmsittingnormalwithreciever', {
   ...holding,
+  ...worried,
   carries: { phone: { of: 'Symbol169', ...phone } },
 });
-granny('Mc_Gmsittingnormalwithrecievernospider', {
-  ...holding,
-  carries: { phone: { of: 'Symbol169copy2', ...phone } },
+const withCleanPhone = (name: string, face: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
+  granny(name, { ...holding, ...face, carries: { phone: { of: 'Symbol169copy2', ...phone } } });
+export const nospider = moodsOf('grannyHasPhone', {
+  calm: withCleanPhone('Mc_Gmsittingnormalwithrecievernospider', {}),
+  glad: withCleanPhone('grannyOffersPhone', { eyes: 'aside' }),
+  worried: withCleanPhone('grannyHasPhoneAndWorries', worried),
 });
 
 const brushOn: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };

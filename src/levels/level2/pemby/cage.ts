@@ -62,7 +62,7 @@ export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
   eyes: { 0: 'down', 9: 'outside', 89: 'down' },
   speaks: '9-78',
   keys: { 0: 'rest', 9: upToGranny, 79: upToGranny, 89: 'rest' },
-  says: { words: 'text125', at: [-130, -290], scale: 1.1, tail: 'right', from: 4, full: 14, to: 75 },
+  says: { words: 'text125', at: [-158, -272], scale: 1.1, tail: 'right', from: 4, full: 14, to: 75 },
   follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
 });
 export const sayok = pemby('bodyBaby34normallookatgmandtalk', {

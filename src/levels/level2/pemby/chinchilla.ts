@@ -1,4 +1,5 @@
 import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
@@ -20,12 +21,16 @@ export const Exptesnerat = pembyFront('bodyBabytensewithrat', { ...moods.tense, 
 export const Expsobbingrat = pembyFront('bodyBabysobbingwithrat', { ...moods.sobbing, ...holding, eyes: 'sobbing' });
 /** On her lap. Her hands are still in the air as it settles there. */
 const onLap = { ...chinchilla, with: 'body', over: true, thing: true, at: [10, 106] } as const;
-pembyFront('bodyBabylaughwithratcopy', {
-  ...moods.laugh,
-  ...holding,
-  eyes: 'sobbing',
-  mouth: 'unhappy',
-  carries: { chinchilla: { ...onLap, at: [13, 82] } },
+export const ratcry = moodsOf('pembyCries', {
+  crying: pembyFront('bodyBabylaughwithratcopy', {
+    ...moods.laugh,
+    ...holding,
+    eyes: 'sobbing',
+    mouth: 'unhappy',
+    carries: { chinchilla: { ...onLap, at: [13, 82] } },
+  }),
+  calmer: Exptesnerat,
+  smiling: Expnormalrat,
 });
 
 const inTheAir = (y: number) =>
@@ -79,14 +84,14 @@ export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
   mouth: 'happy',
   keys: {
     19: {
-      near: { to: [52, 128], turn: -70 },
-      far: { to: [118, 124], turn: 40 },
+      near: { to: [28, 128], turn: -70 },
+      far: { to: [94, 124], turn: 40 },
       head: { turn: 2, x: 0, y: 8 },
       body: { x: 8, turn: 3, y: 16 },
     },
     29: atRest,
   },
-  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
+  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
   cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });

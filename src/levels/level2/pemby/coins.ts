@@ -1,4 +1,5 @@
 import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
@@ -99,7 +100,7 @@ export const laugh = pembyFront('bodyBabylaugh', {
 });
 
 // The chinchilla leaps into the heap under her nose.
-pembyFront('seesCoinsFly', {
+export const seesCoinsFly = pembyFront('seesCoinsFly', {
   ...moods.laugh,
   eyes: 'down',
   nearHand: 'spread',
@@ -107,8 +108,10 @@ pembyFront('seesCoinsFly', {
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [-78, 50], turn: 150, elbow: 1 }, far: { to: [78, 50], turn: -150, elbow: 1 } },
 });
-pembyFront('bodyBabynormalatchinchi', { ...moods.normal, eyes: 'downLeft' });
-pembyFront('seesWheelRun', { ...moods.normal, eyes: 'down', mouth: 'happy' });
+export const ratnormal = moodsOf('pembyWatches', {
+  calm: pembyFront('bodyBabynormalatchinchi', { ...moods.normal, eyes: 'downLeft' }),
+  merry: pembyFront('seesWheelRun', { ...moods.normal, eyes: 'down', mouth: 'happy' }),
+});
 export const ratlaugh1 = pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
   eyes: 'down',

@@ -1,4 +1,5 @@
 import { askNext, play, send, sound, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
@@ -22,17 +23,21 @@ export const photonormal = pemby('bodyBaby34normallookatframe', {
   keys: { 0: turned, 12: { head: { turn: -4 }, body: { stretch: 0.01 } }, 25: { ...turned, body: { stretch: 0 } } },
 });
 
-const photo = { of: 'Mc_photogpgm', with: 'hands', at: [0, -16], scale: 0.95 } as const;
+const photo = { of: 'Mc_photogpgm', with: 'hands', at: [0, -8], scale: 1.15 } as const;
 const holding = {
   eyes: 'down',
   nearHand: 'closed',
   farHand: 'atFrame',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-58, 104], turn: -60 }, far: { to: [58, 104], turn: 60 } },
+  arms: { near: { to: [-67, 108], turn: -60 }, far: { to: [67, 108], turn: 60 } },
   carries: { photo },
 } as const satisfies Partial<FrontPose>;
 
-pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding });
+export const normalphotoframe = moodsOf(
+  'pembyWithPhoto',
+  { looking: pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding }) },
+  grandparents('glad'),
+);
 export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'happy' });
 export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
   ...moods.listening,
@@ -62,8 +67,8 @@ export const framediff = asking('bodyBabyGrannyThisframeissodifferent', 'text112
 
 /** She holds it up towards the wall, lets go, and it sails back to its shelf. */
 const upToWall = {
-  near: { to: [4, 34], turn: -110 },
-  far: { to: [86, 28], turn: -130, elbow: 1 },
+  near: { to: [6, 92], turn: -110 },
+  far: { to: [116, 84], turn: -130, elbow: 1 },
   head: { turn: 8, x: 5 },
   body: { turn: 2 },
 } as const;
@@ -71,7 +76,7 @@ export const placephoto = pembyFront('bodyBabykeepingtheframe', {
   ...holding,
   frames: 45,
   eyes: { 0: 'down', 6: 'up', 44: 'down' },
-  mouth: { 0: 'closed', 14: 'happy', 40: 'closed' },
+  mouth: { 0: 'closed', 16: 'happy', 40: 'closed' },
   nearHand: { 0: 'closed', 15: 'spread', 34: 'resting' },
   farHand: { 0: 'atFrame', 15: 'spread', 34: 'resting' },
   keys: {
@@ -81,7 +86,7 @@ export const placephoto = pembyFront('bodyBabykeepingtheframe', {
     30: { ...upToWall, near: atRest.near },
     44: atRest,
   },
-  carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -22] } } } },
+  carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -12] } } } },
   cues: {
     8: [send('granny3.waiting', 'showing'), send('grandpa.reading', 'glad')],
     15: [play('sailingPhoto', 1)],

@@ -3,8 +3,8 @@ import { clasped, plain } from '../../../rigs/pemby/front/idle';
 import { pembyAt } from '../../cast';
 import { grandparents } from '../onlookers';
 import { adorable, clapOnRug, happyOnRug, lookgrannyOnRug, normalOnRug, onRug, pamperrat, sayok } from './cage';
-import { Expnormalrat, Expsobbingrat, Exptesnerat, movehand, placerat, ratlaugh, scared } from './chinchilla';
-import { coinshock, laugh, openbag, ratlaugh1 } from './coins';
+import { Expnormalrat, Expsobbingrat, Exptesnerat, movehand, placerat, ratcry, ratlaugh, scared } from './chinchilla';
+import { coinshock, laugh, openbag, ratlaugh1, ratnormal, seesCoinsFly } from './coins';
 import { cleanmouth, drink, eat, lookgranny, mealnice, removewater } from './meal';
 import { keepmobile, listen, phonetalk, pickmobile } from './phone';
 import {
@@ -13,6 +13,7 @@ import {
   lookatphoto,
   lookdown,
   lookgrannyWithPhoto,
+  normalphotoframe,
   photonormal,
   placephoto,
   smilephoto,
@@ -38,15 +39,8 @@ const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 // She waits, and her face follows what happens.
-const pembyWaits = moodsOf('pembyWaits', { calm: 'bodyBabynormal', amazed: 'seesCoinsFly' }, grandparents('calm'));
-const pembyWorries = moodsOf('pembyWorries', { worried: 'bodyBabywatchtense', relieved: 'bodyBabyhappy' });
-const ratnormal = moodsOf('pembyWatches', { calm: 'bodyBabynormalatchinchi', merry: 'seesWheelRun' });
-const normalphotoframe = moodsOf('pembyWithPhoto', { looking: 'bodyBabynormalwithphotoframe' }, grandparents('glad'));
-const ratcry = moodsOf('pembyCries', {
-  crying: 'bodyBabylaughwithratcopy',
-  calmer: 'bodyBabytensewithrat',
-  smiling: 'bodyBabynormalwithrat',
-});
+const pembyWaits = moodsOf('pembyWaits', { calm: plain.normal, amazed: seesCoinsFly }, grandparents('calm'));
+const pembyWorries = moodsOf('pembyWorries', { worried: plain.tense, relieved: plain.watch });
 
 pembyAt('Mc_Babysitins2attable', {
   shows: {

@@ -59,6 +59,10 @@ const telephone = (handset: Pick<Carried, 'of' | 'frame'>, on = '0-'): Record<st
   cord: { of: 'cable', with: 'nearHand', at: [8, 8], on },
   base: { of: 'telephonebase', with: 'farHand', level: true, at: [-64, 4], scale: 2.5, on },
 });
+/** It comes to her in one piece, its handset on the base. */
+const inOnePiece = (of: string): Record<string, Carried> => ({
+  telephone: { of, with: 'farHand', level: true, at: [-64, -1.75], scale: 2.5, on: '0-4' },
+});
 const withTelephone = {
   nearHand: 'closed',
   front: { near: '0-', far: '0-' },
@@ -91,6 +95,7 @@ export const pickreceiver = calling('bodyBabypickingtelephone', {
   nearHand: { 0: 'closed', 95: 'resting' },
   keys: {
     0: onCradle,
+    5: onCradle,
     14: atEar(-8.7),
     ...trembling,
     69: onCradle,
@@ -98,7 +103,7 @@ export const pickreceiver = calling('bodyBabypickingtelephone', {
     94: settingDown,
     104: atRest,
   },
-  carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
+  carries: { ...inOnePiece('Symbol27'), ...telephone({ of: 'reciever', frame: 0 }, '5-94') },
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
   cues: {
     0: [grandparents('glad')],
@@ -116,6 +121,7 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
   speaks: '18-71',
   keys: {
     0: onCradle,
+    5: onCradle,
     14: atEar(-8.7),
     18: atEar(-8.7),
     30: atEar(2),
@@ -125,7 +131,7 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
     72: atEar(-8.7),
     86: onCradle,
   },
-  carries: telephone({ of: 'recievercopy', frame: 1 }),
+  carries: { ...inOnePiece('Symbol19'), ...telephone({ of: 'recievercopy', frame: 1 }, '5-') },
   cues: { 22: [chatter(46)], 30: [grandparents('glad')], 68: [silence('talkSND')] },
   follows: [send('currentBaby', 'placephone')],
 });

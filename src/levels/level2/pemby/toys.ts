@@ -20,7 +20,7 @@ export const sayhorse = pembyFront('bodyBabytellinghorse', {
   follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
 
-pembyFront('bodyBabynormallookatgm', { ...moods.normal, eyes: 'up' });
+const listening = pembyFront('bodyBabynormallookatgm', { ...moods.normal, eyes: 'up' });
 export const lookclapstick = pembyFront('bodyBabylaughseeingclapstick', { ...moods.laugh, eyes: 'up' });
 export const lookgranny1 = pembyFront('bodyBabynormallookatgranny_1', { ...moods.listening });
 
@@ -41,7 +41,7 @@ const reaching = {
   head: { turn: 5, x: 3 },
   body: { x: 4, turn: 1 },
 } as const;
-pembyFront('takesClapsticks', {
+const taking = pembyFront('takesClapsticks', {
   frames: 41,
   eyes: { 0: 'up', 10: 'atHorse', 40: 'down' },
   farHand: { 0: 'resting', 12: 'spread', 24: 'closed' },
@@ -60,8 +60,8 @@ pembyFront('takesClapsticks', {
 export const takeclapstick = animation('takingclapstick', {
   frames: 114,
   children: {
-    listening: { of: 'bodyBabynormallookatgm', sync: 0, on: '0-72' },
-    taking: { of: 'takesClapsticks', sync: 0, on: '73-' },
+    listening: { of: listening, sync: 0, on: '0-72' },
+    taking: { of: taking, sync: 0, on: '73-' },
   },
   cues: { 0: [send('grandpa.reading', 'glad')] },
   follows: [send('currentBaby', 'playclapstick')],

@@ -60,7 +60,7 @@ const load = (frame?: number): Record<'above' | 'below', Record<string, Child>> 
   },
   below: {
     trnapkin: { of: 'napkinscopy2', at: [-48, 55], scale: 0.85, frame },
-    trbottle: { of: 'Mc_waterbottlecopy2', at: [8, 41.2], frame },
+    trbottle: { of: 'Mc_waterbottlecopy2', at: [8, 49], scale: 0.832, frame },
   },
 });
 const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Record<string, Child> => ({

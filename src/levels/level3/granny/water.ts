@@ -10,15 +10,15 @@ import { emptyBasket } from './basket';
 
 const bottle = { of: 'bottle', with: 'farHand', level: true, at: [20, -14], turn: 6, scale: 1.5 } as const;
 /** Before her chest. */
-const held: Stance = { far: { to: [2, -34], turn: -116, elbow: 1 }, head: { turn: 0 } };
+const held: Stance = { far: { to: [24, -24], turn: -116, elbow: 1, longer: 0 }, head: { turn: 0 } };
 const withBottle = {
   farHand: 'closed',
   front: { far: '0-' },
   carries: { ...emptyBasket, bottle },
 } as const satisfies Partial<GrannyPose>;
 
-const atMouth: Stance = { far: { to: [-66, -128], turn: -184, elbow: 0 }, head: { turn: 3 } };
-const emptying: Stance = { far: { to: [-64, -138], turn: -180, elbow: 0 }, head: { turn: 9 } };
+const atMouth: Stance = { far: { to: [-66, -128], turn: -184, elbow: 0.15, longer: -0.15 }, head: { turn: 3 } };
+const emptying: Stance = { far: { to: [-64, -138], turn: -180, elbow: 0.15, longer: -0.15 }, head: { turn: 9 } };
 export const takewater = granny('Mc_Gmtakingwaterbottle', {
   ...withBottle,
   frames: 69,

@@ -64,8 +64,6 @@ export const holdwater = pemby('bodyBaby34normalholdingbottle', {
 
 export const placebottle = pemby('bodyBaby34keepingbottle', {
   frames: 18,
-  eyes: { 0: 'think', 1: 'ahead' },
-  headTurned: '0',
   nearHand: { 0: 'roundBottle', 12: 'resting' },
   keys: { 0: heldOut, 8: atHip, 17: 'rest' },
   carries: {

@@ -66,13 +66,13 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
   farHand: { 0: 'farResting', 5: 'pointing', 140: 'farResting' },
   front: { far: '5-139' },
   keys: { 0: 'rest', 10: atHearts, 135: atHearts, 145: 'rest' },
-  says: { words: 'text130', at: [66, -386], from: 1, full: 12, to: 144 },
+  says: { words: 'text130', at: [140, -412], from: 1, full: 12, to: 144 },
   follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
 });
 
 /** A hand on her empty stomach. */
-const hungry: Stance = { near: { to: [28, 92], turn: 72, elbow: 0 }, head: { turn: -3 } };
-export const isHungry = pemby('bodyBaby34Iamhungry', {
+const onStomach: Stance = { near: { to: [28, 92], turn: 72, elbow: 0 }, head: { turn: -3 } };
+export const hungry = pemby('bodyBaby34Iamhungry', {
   ...outfits.bottle,
   frames: 130,
   labels: { continuetalk: 84 },
@@ -80,8 +80,8 @@ export const isHungry = pemby('bodyBaby34Iamhungry', {
   headTurned: '5-124',
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
   front: { near: '6-123' },
-  keys: { 0: 'rest', 11: hungry, 118: hungry, 129: 'rest' },
-  says: { words: 'text131', at: [66, -388], from: 6, full: 16, to: 117 },
+  keys: { 0: 'rest', 11: onStomach, 118: onStomach, 129: 'rest' },
+  says: { words: 'text131', at: [140, -412], from: 6, full: 16, to: 117 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
 });

@@ -26,7 +26,10 @@ export const atVegetables = idles(withBottle, {
 
 // Until Granny gets her water, Pemby has eyes for nothing else.
 pemby('pembySeesGrannyTired', { ...moods.normal, ...withBottle, eyes: 'tenseUp', headTurned: true, mouth: 'unhappy' });
-inMoods('bodyBaby34normal_Lwithbottle', 24, { glad: 'pembyShops', worried: 'pembySeesGrannyTired' });
+export const normal = inMoods('bodyBaby34normal_Lwithbottle', 24, {
+  glad: 'pembyShops',
+  worried: 'pembySeesGrannyTired',
+});
 export const watch = inMoods('bodyBaby34watch_Lwithbottle', 25, {
   glad: 'pembyWatchesShopping',
   worried: 'pembySeesGrannyTired',

@@ -1,8 +1,8 @@
 import { inHat, withBottle } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
 import { givewater, holdwater, lookAtGm, lookgranny, looknobottle, placebottle, tiredtalk } from './bottle';
-import { callgranny, isHungry, selectnecklase, tellgranny, think } from './choice';
-import { atVegetables, Expsobbingbangel, inBangles, inNecklace, looknecklase, tense, watch } from './moods';
+import { callgranny, hungry, selectnecklase, tellgranny, think } from './choice';
+import { atVegetables, Expsobbingbangel, inBangles, inNecklace, looknecklase, normal, tense, watch } from './moods';
 import { bangellaugh, lookmirror, wearbangel, wearnecklase, wow } from './try-on';
 import { lookpepper, scared, shoplaugh, throwbell } from './worm';
 
@@ -12,10 +12,7 @@ const shadow = { of: 'Symbol96', at: [-10.4, 201] } as const;
 
 pembyAt('Mc_pembystandinS3', {
   shows: {
-    normal: {
-      of: 'bodyBaby34normal_Lwithbottle',
-      hit: [-3.7, -30.6, 189, 447],
-    },
+    normal: { of: normal, hit: [-3.7, -30.6, 189, 447] },
     laugh: atVegetables.laugh,
     watch,
     tense,
@@ -65,7 +62,7 @@ pembyAt('Mc_pembystandingnearjewellery', {
     think,
     selectnecklase,
     tellgranny,
-    hungry: isHungry,
+    hungry,
     wow,
     callgranny,
     blank: null,

@@ -37,7 +37,7 @@ symbol('wormhole', {
   children: {
     hole: {
       shape: { path: 'M-28 0A28 11 0 0 1 28 0 28 11 0 0 1-28 0Z', fill: '#25602b' },
-      keys: { 0: { scale: 0 }, 3: { scale: 0 }, 6: { scale: 1 } },
+      keys: { 0: { scale: 0 }, 3: { scale: 0 }, 5: { scale: 1 } },
     },
   },
 });
@@ -53,6 +53,7 @@ const pepper = (name: string, time: Partial<Child> = {}, frames = 1): string =>
     },
   });
 pepper('CAPSICUMcopy');
+pepper('wormPeepsOut', { frame: 5 });
 // It waves on as it flies.
 pepper('thrownPepper', { sync: 13 }, 18);
 

@@ -25,7 +25,7 @@ const upTo = (x: number): string =>
 const bites = [76, 67, 58, 49, 40, 31, 23, 16].map((left, bite) => [9 + 70 * bite, upTo(left)]);
 bitten('grannysBurger', { of: 'burgercopy' }, Object.fromEntries(bites));
 
-const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
+const lowered = { far: { to: [-27, -2], turn: -76, elbow: 1 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 /** Her eyes are on her burger, until the girl comes. */
 inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
@@ -44,7 +44,7 @@ export const eat = granny('Mc_Gmeatburger', {
     ...seated.wears,
     farEye: { of: 'grannysFarEyeAtMeal' },
     nearEye: { of: 'grannysNearEyeAtMeal' },
-    mouth: [{ of: 'grannysMouthAtMeal', on: '0-2 10-' }, lips('smile', '3-9', 0.7, 0.9)],
+    mouth: [{ of: 'grannysMouthAtMeal', on: '0-2 10-' }, lips('unhappy', '3-9', 0.8, 1.35)],
   },
   farHand: 'holding',
   front: { far: '0-' },

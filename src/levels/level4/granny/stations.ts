@@ -32,6 +32,8 @@ grannyAt('Mc_Grandmasitinchair', {
   shadow: shade(6, 148, 90, 20),
   behind: {
     chair: { of: 'table2', at: [9, 66], scale: 1.12, reg: [50.3, 62] },
+    // Once she has got up.
+    chairsShadow: { ...shade(9, 135, 70, 14), on: '8' },
     basket: { of: 'Mc_basket02copy2', at: [-137.6, 89.4], scale: 0.768, on: '0-7' },
     basketsShadow: { ...shade(-138, 126, 67, 16), on: '0-7' },
   },

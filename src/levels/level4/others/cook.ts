@@ -88,7 +88,7 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
         over: true,
         level: true,
         at: [0, 8],
-        scale: 0.68,
+        scale: [0.68, 0.5],
         on: '0-11',
         thing: false,
       },

@@ -48,9 +48,9 @@ export const takebucket = grandpa('GPstandtakingbucket', {
 });
 
 const putsDown: Stance = {
-  body: { lean: 12, stretch: -0.2 },
+  body: { lean: 7, stretch: -0.14 },
   head: { turn: 8, y: 6 },
-  far: { to: [205, 58], turn: 0 },
+  far: { to: [131, 18], turn: 0 },
   near: { by: [-20, 10], turn: 0 },
 };
 export const keepbucket = grandpa('GPstandkeepingbucket', {

@@ -86,9 +86,9 @@ export const showel = grandpa('GPsitingshowel', {
 });
 
 /** To the dandelion beside him, whose blossom he looks at before he lays it into the basket. */
-const picks: Stance = { body: { lean: 13 }, head: { turn: 11, y: 3 }, far: { to: [196, 22], turn: -30 } };
-const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [150, -66], turn: -70 } };
-const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [146, 56], turn: 10 } };
+const picks: Stance = { body: { lean: 13 }, head: { turn: 11, y: 3 }, far: { to: [204, -30], turn: -30 } };
+const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [156, -100], turn: -70 } };
+const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [156, 20], turn: 10 } };
 export const pluckflower = grandpa('GPsitingpickingflowers', {
   as: 'garden',
   frames: 50,

@@ -63,8 +63,8 @@ export const normaltray = idle('Mc_Gmnormalwithtray', {
   breath: { head: { y: -1, turn: 4 }, body: { y: -1.5 }, near: { by: [0, -2.6] }, far: { by: [0, -2.6] } },
 });
 
-symbol('grannyWalkingWithBasket', () => walking(withBasket));
-symbol('grannyWalkingWithTray', () => walking(withTray));
+const walksWithBasket = symbol('grannyWalkingWithBasket', () => walking(withBasket));
+const walksWithTray = symbol('grannyWalkingWithTray', () => walking(withTray));
 
 /** Where she stands, and how large she is there. */
 type Spot = readonly [x: number, y: number, scale: number];
@@ -83,7 +83,7 @@ export const goinside = animation('goinginside', {
   frames: 25,
   masks: { doorway: { path: 'M-208-300H300V300H-208Z' } },
   children: {
-    granny: walks('grannyWalkingWithBasket', '0-23', {
+    granny: walks(walksWithBasket, '0-23', {
       0: [-58, 146, 0.56],
       14: [-146, 70, 0.42],
       23: [-320, 64, 0.4],
@@ -96,7 +96,7 @@ export const comeout = animation('coming', {
   frames: 20,
   masks: { doorway: { path: 'M102.8-300H400V300H102.8Z', steps: { 5: { path: null } } } },
   children: {
-    granny: walks('grannyWalkingWithTray', '0-18', {
+    granny: walks(walksWithTray, '0-18', {
       0: [90, 62, 0.44],
       4: [162, 66, 0.46],
       19: [20, 193.4, 0.772],

@@ -54,7 +54,7 @@ const swings = {
 } as const;
 const down = { body: bending(4, -4, 9), head: { turn: 2, y: 3 }, near: { by: [0, 4] }, far: { by: [0, 4] } } as const;
 const up = { body: bending(7, -4, 1), head: { turn: -3, y: 0 }, near: { by: [0, -3] }, far: { by: [0, -3] } } as const;
-pemby('bodyBaby34bucketwater', {
+export const carriesBucket = pemby('bodyBaby34bucketwater', {
   ...heavy,
   frames: 40,
   keys: {

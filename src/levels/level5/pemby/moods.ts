@@ -16,12 +16,15 @@ export const inGarden = idles(outfits.bows, {
   sobbing: 'bodyBaby34sobing_l1',
   happy: 'bodyBaby34happyheart_Lnohat',
 });
+// She watches Grandpa while he speaks, and while he takes the bucket.
+export const lookgrandpa1 = pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
+export const lookgrandpa = pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });
 const whileWaiting = {
   nothing: 'pembyInGarden',
   pumps: 'pembyPumps',
   seesRabbit: 'pembySeesRabbit',
-  looksLeft: 'bodyBaby34normallook',
-  looksRight: 'bodyBaby34normallookatgp',
+  looksLeft: lookgrandpa1,
+  looksRight: lookgrandpa,
 };
 export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
 /** What she does while she waits at a station, as in `meanwhile('pemby3', 'pumps')`: she is patient for longer then. */

@@ -13,6 +13,8 @@ import {
   inGarden,
   laugh,
   lookflower,
+  lookgrandpa,
+  lookgrandpa1,
   lookgranny,
   normal,
   turnedRight,
@@ -20,7 +22,7 @@ import {
 } from './moods';
 import { places, seenFrom } from './places';
 import { atTable, canumake, gotogranny, happy, lookbasket, thanksAtTable } from './table';
-import { askgrandpa, helptalk, lookgrandpa, lookgrandpa1, sayok, sayyes, thanks } from './talk';
+import { askgrandpa, helptalk, sayok, sayyes, thanks } from './talk';
 import { backpos1, bucketwalk, golavender, gosunflower, pourother } from './walks';
 import { keepcan, pourlavender, poursunflower } from './watering';
 

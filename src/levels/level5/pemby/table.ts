@@ -41,7 +41,7 @@ export const canumake = pembyFront('bodyBabycanumake', {
 
 // She hugs herself for joy.
 export const thanksAtTable = pembyFront('bodyBabysaythanks', {
-  ...telling('text109copy', -357, {
+  ...telling('text109copy', -380, {
     near: { to: [-20, 72], turn: 150 },
     far: { to: [20, 74], turn: 140 },
     head: { turn: 5, x: 3 },

@@ -1,7 +1,7 @@
 import { askNext, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { moods, outfits } from '../../../rigs/pemby/idle';
+import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { meanwhile } from './moods';
 
@@ -67,7 +67,3 @@ export const sayyes = pemby('bodyBaby34normaltalktograndpacopy', {
   says: { words: 'text158', at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67, heard: 'YesSound' },
   follows: [askNext, wait('currentBaby', 'normal')],
 });
-
-// She watches him while he speaks, and while he takes the bucket.
-export const lookgrandpa1 = pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
-export const lookgrandpa = pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });

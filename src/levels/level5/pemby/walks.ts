@@ -1,8 +1,10 @@
 import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
+import { carriesBucket } from './bucket';
 import { can } from './can';
 import { places } from './places';
+import { pourlavender } from './watering';
 import { arrive, way } from './ways';
 
 // Pemby's ways through the garden, from one station to another.
@@ -11,7 +13,7 @@ const { withBucket, atPump, byBasket, atLavender, atSunflowers, atDandelions } =
 
 export const bucketwalk = animation('Symbol26', {
   frames: 60,
-  children: way(atPump, [{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: atPump, to: withBucket }]),
+  children: way(atPump, [{ frames: [0, 59], of: carriesBucket, from: atPump, to: withBucket }]),
   follows: [
     silence('walkSND'),
     askNext,
@@ -21,9 +23,9 @@ export const bucketwalk = animation('Symbol26', {
   ],
 });
 
-pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...can, hair: 2 });
-const walks = { frames: [0, 9], of: 'walkingwithcan' } as const;
-const pours = { of: 'bodyBaby34waterpouring' } as const;
+const withCan = pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...can, hair: 2 });
+const walks = { frames: [0, 9], of: withCan } as const;
+const pours = { of: pourlavender } as const;
 
 export const golavender = animation('Symbol18', {
   frames: 11,

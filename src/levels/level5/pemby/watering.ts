@@ -5,7 +5,7 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { can, empty, held } from './can';
+import { can, empty, held, passing } from './can';
 import { arrive } from './ways';
 
 // Pemby waters the flowers, names them, and puts the can down.
@@ -95,7 +95,7 @@ export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
 const putsDown: Stance = {
   body: bending(22, -8, 30),
   head: { turn: -8 },
-  near: { to: [100, 170], turn: -10 },
+  near: { to: [68, 184], turn: -10 },
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
 export const keepcan = pemby('bodyBaby34normalwithlavender', {
@@ -107,7 +107,7 @@ export const keepcan = pemby('bodyBaby34normalwithlavender', {
   front: { near: '0-14', far: '0-5' },
   keys: {
     0: can.arms,
-    4: { far: { to: [-22, 88], turn: -20, elbow: 0.8 }, near: { to: [34, 96], turn: 30 } },
+    4: passing,
     9: putsDown,
     12: putsDown,
     21: 'rest',
@@ -118,7 +118,7 @@ export const keepcan = pemby('bodyBaby34normalwithlavender', {
       of: empty,
       thing: true,
       on: '0-9',
-      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [98, 232], scale: 2.37 } },
+      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [66, 247], scale: 2.37 } },
     },
   },
   behind: { shadow: { of: 'Symbol96', at: [-8, 255] } },
