@@ -55,7 +55,7 @@ grannyAt('Mc_Grandmastandnearflowershop', {
   },
   before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, on: '4-6' } },
   behind: {
-    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2' },
+    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2', shadow: true },
     shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, on: '4-6' },
   },
 });
