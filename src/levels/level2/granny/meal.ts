@@ -28,7 +28,8 @@ export const eat = granny('Mc_Gmsittingeat', {
   keys: {
     0: resting,
     7: { near: { to: [36, -6], turn: 10 }, head: { turn: -5.5 } },
-    14: { near: { to: [22, -100], turn: 66 }, head: { turn: -7 } },
+    13: { near: { to: [13, -110], turn: 66 }, head: { turn: -7 } },
+    15: { near: { to: [13, -110], turn: 66 }, head: { turn: -7 } },
     21: resting,
   },
   carries: {
