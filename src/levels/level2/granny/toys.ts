@@ -39,7 +39,7 @@ export const placehorse = granny('Mc_Gmkeepinghorseontable', {
 });
 
 /** Both sticks before her. The right one strikes the left one. */
-const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-32, -32], turn: -104, elbow: 1 } } as const;
+const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-32, -32], turn: -104, elbow: 0.72 } } as const;
 const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
 const halfRaised = { near: raised.near, far: { to: [-30, -27], turn: -84 } } as const;
 const swaying = (turn: number) => ({ head: { turn } });
