@@ -19,7 +19,7 @@ export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...
 const cheerful = [6, 14] as const;
 /** A basket hangs in her left hand. */
 export const basket = (of: string): Record<'basket', Carried> => ({
-  basket: { of, with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 },
+  basket: { of, with: 'nearHand', level: true, upright: true, at: [-6, 77.4], scale: 1.084 },
 });
 
 export const standing = inMoods('Mc_Gmnormal', 25, {

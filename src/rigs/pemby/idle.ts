@@ -99,7 +99,14 @@ export const necklace = {
 } as const;
 
 /** Granny's basket after the market, hanging from her hand. */
-export const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } as const;
+export const basket = {
+  of: 'Mc_basket02copy2',
+  with: 'nearHand',
+  level: true,
+  upright: true,
+  at: [-8, 60],
+  scale: 0.878,
+} as const;
 
 export const outfits = {
   hat: {},
