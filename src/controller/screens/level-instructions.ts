@@ -4,11 +4,14 @@ import { levels } from '../level';
 import { decideMusic, stopOtherMusic } from '../music';
 import { show } from './screen';
 
-/** The page that introduces the level that comes next. */
+/** The page that introduces a level. */
+export const pageOf = (level: number) => ({ of: 'Tutorial', frame: level - 1 });
+
 export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);
   decideMusic(game);
-  const screen = show(game, 'Tutorial', levels[game.currentLevel].scene);
-  screen.gotoAndStop(game.currentLevel - 1);
+  const page = pageOf(game.currentLevel);
+  const screen = show(game, page, levels[game.currentLevel].scene);
+  screen.gotoAndStop(page.frame);
   answer(screen, 'click', { BtnStart: (button) => void bounce(game, button, () => game.startGame()) });
 }
