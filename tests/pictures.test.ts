@@ -38,13 +38,13 @@ test('every picture shows something, and a phone can load and hold what it needs
   );
   expect(empty).toEqual([]);
   expect(loaded).toBeLessThan(6.6e6);
-  // At the end of a level it holds most: the level, the board over it, peekaboo and the next level's page.
+  // It holds most at the end of a level, with the next one's page. Smaller copies may take 8 MB more, to 100 in all.
   for (const [level, { scene }] of Object.entries(levels)) {
     const held = [...reach(scene, 'Levelup', 'Peekaboo', pageOf(Math.min(Number(level) + 1, 5)))];
     expect(
       held.reduce((sum, id) => sum + (decoded.get(id) ?? 0), 0),
       scene,
-    ).toBeLessThan(97e6);
+    ).toBeLessThan(92e6);
   }
 });
 

@@ -40,19 +40,26 @@ export class BrowserPictures {
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
     const now = ++this.asked;
     this.complete = this.needs.get(JSON.stringify(shown))?.every((id) => this.images.has(id)) === true;
-    await this.decodeAll(await this.neededBy(shown));
+    const wanted = new Set(await this.neededBy(shown));
+    if (now !== this.asked) return;
+    // Nothing is painted until a screen that nobody expected is there, so it can take the place of all else.
+    if (!this.complete) this.keepOnly(wanted);
+    await this.decodeAll(wanted);
     if (now !== this.asked) return;
     this.complete = true;
 
-    const wanted = new Set<string>();
-    for (const screen of [shown, ...next]) for (const id of await this.neededBy(screen)) wanted.add(id);
+    for (const screen of next) for (const id of await this.neededBy(screen)) wanted.add(id);
     if (now !== this.asked) return;
+    this.keepOnly(wanted);
+    await this.decodeAll(wanted);
+  }
+
+  private keepOnly(wanted: Set<string>): void {
     for (const [id, image] of this.images) {
       if (wanted.has(id) || image instanceof HTMLImageElement) continue;
       this.images.delete(id);
       image.close();
     }
-    await this.decodeAll([...wanted]);
   }
 
   /** Which pictures a screen or level draws. With them all its symbols are worked out, little by little. */
@@ -72,7 +79,7 @@ export class BrowserPictures {
     return pictures;
   }
 
-  private decodeAll = (ids: string[]) => Promise.all(ids.map((id) => this.decode(id)));
+  private decodeAll = (ids: Set<string>) => Promise.all([...ids].map((id) => this.decode(id)));
 
   private decode(id: string): Promise<void> | undefined {
     const file = this.files.get(id);
