@@ -19,10 +19,10 @@ export class BrowserPictures {
   private readonly needs = new Map<string, string[]>();
   private asked = 0;
 
-  readonly get = (id: string, width?: number): Drawable | undefined => {
+  readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
     const image = this.images.get(id);
     if (!image) this.decode(id);
-    return image && width !== undefined ? smooth(image, width) : image;
+    return image && smooth(image, width);
   };
 
   add(id: string, file: Blob): void {
@@ -39,7 +39,7 @@ export class BrowserPictures {
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
     const now = ++this.asked;
-    this.complete = this.needs.get(JSON.stringify(shown))?.every((id) => this.images.has(id)) === true;
+    this.complete = this.needs.get(JSON.stringify(shown))?.every(this.has) === true;
     const wanted = new Set(await this.neededBy(shown));
     if (now !== this.asked) return;
     // Nothing is painted until a screen that nobody expected is there, so it can take the place of all else.
@@ -53,6 +53,9 @@ export class BrowserPictures {
     this.keepOnly(wanted);
     await this.decodeAll(wanted);
   }
+
+  /** What can't be read is not waited for. */
+  private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
     for (const [id, image] of this.images) {
