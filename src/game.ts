@@ -1,5 +1,5 @@
 import type { Screen, Sound } from './platform';
-import type { CarryWish, Level } from './rules';
+import type { CarryWish, Level, Wish } from './rules';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
 
@@ -12,6 +12,9 @@ export interface Game extends LevelState, ScreenState, ShellState, Handles, Oper
   /** Holds the screen or level that is shown. */
   readonly root: Clip;
 }
+
+/** How Pemby waits. */
+export type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 
 /** What every level starts anew. */
 export interface LevelState {
@@ -27,6 +30,8 @@ export interface LevelState {
   /** The wish last asked for: Pemby's, and the others'. */
   nextAction: string;
   nextActionO: string;
+  /** The wish that the child fulfilled last. What comes after it in the level's list is the story's next step. */
+  fulfilled: Wish | null;
   /** A bubble waits to open, for so many ticks. */
   showBubbleH: boolean;
   showBubbleO: boolean;
@@ -36,8 +41,8 @@ export interface LevelState {
   pembyHintCalled: boolean;
   /** Ticks since her mood last changed. */
   responseTime: number;
-  /** She is tense or cries, and everybody around her knows. */
-  unhappy: boolean;
+  /** Her mood as those around her saw it last. */
+  moodSeen: Mood | undefined;
 
   /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;
@@ -66,6 +71,7 @@ export interface LevelState {
   girlCome: boolean;
 
   /** Passes of animations that repeat before they go on. */
+  ringCount: number;
   watchCount: number;
   thinkCount: number;
   readCount: number;
@@ -108,7 +114,6 @@ interface ScreenState {
   /** The button that was pressed and has not acted yet. */
   pressedButton: Clip | null;
 
-  ringCount: number;
   orderArray: string[];
   orderArray1: string[];
   currentDemand: string;

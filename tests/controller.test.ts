@@ -127,7 +127,7 @@ describe('Pemby, while she waits', () => {
     fillLevels();
   });
 
-  test('worries those around her once as she grows unhappy, and relieves them', async () => {
+  test('worries those around her each time that she grows tense or cries, and relieves them once', async () => {
     const count: Direction = ({ currentStep }) => void currentStep!.find('granny').x++;
     levels[3] = { ...smallLevel, moods: { concern: [count], relief: [count, count] } };
     await start(3);
@@ -138,7 +138,7 @@ describe('Pemby, while she waits', () => {
       play.tick();
       return granny.x - x;
     });
-    expect(told).toEqual([0, 1, 1, 1, 3, 3]);
+    expect(told).toEqual([0, 1, 2, 3, 5, 5]);
     fillLevels();
   });
 });

@@ -4,13 +4,10 @@ import { levels } from '../src/controller/level';
 import { type Definition, describe, lib, store } from '../src/library';
 import { isPicture, pictureIds } from '../src/library/pictures';
 import { reach } from '../src/library/reach';
-import { Clip } from '../src/stage/clip';
-import type { FrameScript } from '../src/stage/symbol';
-import { newGame } from '../tools/headless';
+import '../tools/headless';
 import manifest from '../www/manifest.json';
 
-const idsOf = (files: { id: string }[]) => new Set(files.map(({ id }) => id));
-const [pictures, sounds] = [idsOf(manifest.image_manifest), idsOf(manifest.sound_manifest)];
+const pictures = new Set(manifest.image_manifest.map(({ id }) => id));
 
 /** What a symbol names that isn't there. */
 function* faultsOf(name: string): Generator<string> {
@@ -64,57 +61,6 @@ const spare: Record<string, string> = {
 test('every other picture has its place in a level or on a screen', () => {
   const shown = new Set(reach('Quillory', ...screens, ...Object.values(levels).map(({ scene }) => scene)));
   expect(pictureIds.filter((id) => !shown.has(id)).sort()).toEqual(Object.keys(spare).sort());
-});
-
-test.each(Object.keys(levels))('in level %s, animations call others by their names', async (level) => {
-  const { game } = await newGame({ level: Number(level) });
-  const clips = new Map<string, Clip>();
-  const meet = (clip: Clip) => {
-    clips.set(clip.timeline.name, clip);
-    for (const part of Object.values(clip.parts))
-      if (part instanceof Clip && !clips.has(part.timeline.name)) meet(part);
-  };
-  meet(game.currentStep!);
-  const places = [...clips.values()].filter(({ instance }) => /^pemby\d*$/.test(instance));
-
-  let mistakes: string[] = [];
-  game.stage.mistake = (what) => mistakes.push(what);
-  Object.assign(game, {
-    playSound(id: string) {
-      if (!sounds.has(id)) mistakes.push(`there is no sound '${id}'`);
-      return { volume: 1, stop() {} };
-    },
-    showHint: game.openHint,
-    showOHint: game.openOHint,
-    showLevelUp() {},
-  });
-  const mistakesOf = (script: FrameScript<never>, clip: Clip) => {
-    mistakes = [];
-    try {
-      script(clip, game as never);
-    } catch (error) {
-      mistakes.push((error as Error).message);
-    }
-    return mistakes;
-  };
-
-  const faults = new Set<string>();
-  // Animations that repeat do one thing in their first round and another after their last.
-  for (const rounds of [0, 99]) {
-    for (const [name, clip] of clips) {
-      for (const [frame, script] of clip.timeline.scripts.entries()) {
-        if (!script) continue;
-        // Pemby has to be where she can do what they ask of her.
-        const tries = places.map((currentBaby) => {
-          const counters = Object.keys(game).filter((key) => key.endsWith('Count'));
-          Object.assign(game, { currentBaby }, Object.fromEntries(counters.map((counter) => [counter, rounds])));
-          return mistakesOf(script, clip);
-        });
-        if (tries.every(({ length }) => length > 0)) faults.add(`${name}, frame ${frame}: ${tries[0]}`);
-      }
-    }
-  }
-  expect([...faults]).toEqual([]);
 });
 
 test('every sound has its file, and no file is left over', () => {

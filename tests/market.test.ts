@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { playLevel } from './player';
+import { grant, playLevel } from './player';
 
 /** Granny buys them in any order. Most are weighed and packed. */
 const vegetables = {
@@ -34,4 +34,33 @@ test.each<[draws: string, order: Vegetable[]]>([
   const put = ['mirror1', 'WM', 'WM.clock'];
   expect(put.filter((thing) => market.find(thing).currentFrame !== 0)).toEqual([]);
   expect(play.game.currentLevel).toBe(4);
+});
+
+test('a wish that stands elsewhere in the list comes then in the story, too', async () => {
+  const { wishes } = levels[3];
+  const told = wishes.map(({ wish }) => wish);
+  const bangles = told.indexOf('h_bangel');
+  const mirrorLast = [
+    ...wishes.slice(0, bangles - 1),
+    wishes[bangles],
+    wishes[bangles - 1],
+    ...wishes.slice(bangles + 1),
+  ];
+  levels[3] = { ...levels[3], wishes: mirrorLast };
+  const played = playLevel(await newGame({ level: 3, random: () => 0 }));
+  levels[3] = { ...levels[3], wishes };
+  expect(told[bangles - 1]).toBe('h_mirror');
+  expect(played).toEqual(mirrorLast.map(({ wish }) => wish));
+});
+
+test('after the child has stroked Pemby, only Granny has a hand on her cheek', async () => {
+  const play = await newGame({ level: 3, random: () => 0 });
+  while (grant(play).wish !== 'h_movehand');
+  const handFollows = () => {
+    play.move(341, 300);
+    return play.find('bigHand').visible;
+  };
+  expect(handFollows()).toBe(false);
+  play.tick(170);
+  expect([play.find('pemby1').currentLabel, handFollows()]).toEqual(['shoplaugh', true]);
 });

@@ -2,6 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from '../src/game';
+import type { Clip } from '../src/stage/clip';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
 import { button, looping } from './player';
 import { fillLevels } from './small-level';
@@ -79,12 +80,24 @@ test.each([
   expect(go(name)).toBe(then);
 });
 
+test.each([
+  [2, 'hat'],
+  [4, 'bows'],
+  [5, 'crown'],
+])('after level %i Pemby still wears her %s, on the board and behind the flower pots', (level, worn) => {
+  finish(level, false);
+  const onBoard = game.levelUp!.find('mc.pemby.face');
+  go('BtnNext');
+  const inPeekaboo = (game.stage.root.shown.at(-1) as Clip).find('peeks.face');
+  expect([onBoard.currentLabel, inPeekaboo.currentLabel]).toEqual([worn, worn]);
+});
+
 test('home keeps the level; the party after the last one leads back to the first', async () => {
   await start({ ads: 'quick' });
   finish(2);
   expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 1, IngameSound2');
   finish(4);
-  expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 3, IngameSound3');
+  expect(go('BtnHome', 'BtnPlay')).toBe('Tutorial 2, IngameSound3');
   expect(game.currentScreen?.shown.map(({ instance }) => instance)).toContain('market');
   expect(go('BtnStart')).toBe('Step4, IngameSound3');
   finish(5);

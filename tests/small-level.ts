@@ -1,4 +1,4 @@
-import { ask, enter, note, othersAsk, send } from '../src/controller/directions';
+import { askNext, enter, note, send } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import { symbol } from '../src/library';
 import { hintBubble, wishes } from '../src/library/bubble';
@@ -61,8 +61,9 @@ export const smallLevel: Level = {
       from: 'ball',
       handTo: 'pemby',
       to: 'pemby1.pembyhit',
-      follows: [send('ball', 2), othersAsk('h_tap')],
+      follows: [send('ball', 2), askNext],
     },
+    { wish: 'h_tap', of: 'granny', tap: ['granny', 'place'], follows: [askNext] },
     {
       wish: 'h_there',
       of: 'pemby',
@@ -75,7 +76,6 @@ export const smallLevel: Level = {
       to: 'place',
       follows: [enter('pemby2', 'normal')],
     },
-    { wish: 'h_tap', of: 'granny', tap: ['granny', 'place'], follows: [ask('h_there')] },
     { wish: 'h_stroke', of: 'granny', stroke: 'pemby1.pembyhit', follows: [send('pemby1', 'tense')] },
   ],
   orders: {

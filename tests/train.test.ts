@@ -15,7 +15,7 @@ test('the guide hand taps where the things of the train are', async () => {
     return rounded(apply(hand.find('hand').worldMatrix(), 47.8, 12.3));
   });
   expect(taps.slice(1)).toEqual([
-    [120, 344],
+    [152, 359],
     [672, 206],
   ]);
   expect(taps[0][0] > 850 || taps[0][1] < -50).toBe(true);

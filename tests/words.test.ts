@@ -1,5 +1,9 @@
 import { expect, test } from 'vitest';
-import { lib } from '../src/library';
+import { lib, symbol } from '../src/library';
+import { popsIn } from '../src/library/caption';
+import type { Clip } from '../src/stage/clip';
+import { apply } from '../src/stage/matrix';
+import { alone } from '../tools/alone';
 import { surface } from '../tools/canvas';
 import '../src/symbols';
 
@@ -22,3 +26,18 @@ test.each(['Tutorial', 'InstructionScreen'])(
     }
   },
 );
+
+test("a speech box grows out of its tail's end into its place", () => {
+  const line = popsIn({ words: 'text131', at: [300, 200], turn: 20, tail: 'right', from: 0, full: 9, to: 9 });
+  symbol('Somebody speaks', { children: { line } });
+  const [small, large] = [4, 9].map((frame) => {
+    const stage = alone('Somebody speaks', frame);
+    const box = (stage.root.shown[0] as Clip).find('line').worldMatrix();
+    const [middle, tip] = [{ x: 0, y: 0 }, line.closesTo!].map(({ x, y }) => apply(box, x, y));
+    return { middle, tip, size: Math.hypot(box[0], box[1]) };
+  });
+  expect([large.middle.x, large.middle.y, large.size]).toEqual([300, 200, 1].map((is) => expect.closeTo(is)));
+  expect(large.tip.x).toBeGreaterThan(330);
+  expect(small.tip).toEqual({ x: expect.closeTo(large.tip.x), y: expect.closeTo(large.tip.y) });
+  expect(small.size).toBeLessThan(0.6);
+});

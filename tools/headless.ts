@@ -105,6 +105,9 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     onError(error, where) {
       throw new Error(where, { cause: error });
     },
+    onMistake(what) {
+      throw new Error(what);
+    },
   });
   const { stage } = game;
 

@@ -1,5 +1,5 @@
-import type { BubblePlace, Game, Handles } from '../game';
-import type { Direction } from '../rules';
+import type { BubblePlace, Game, Handles, LevelState } from '../game';
+import type { Direction, Wish } from '../rules';
 import type { Clip } from '../stage/clip';
 import { ease } from '../stage/motion';
 import { hush } from './music';
@@ -57,6 +57,14 @@ export const slideIn =
     game.stage.motion.move(thing, place, ms, ease.sineOut);
   };
 
+/** It slides so far on from its place, and stays there. */
+export const slideOn =
+  (clip: string, [x, y]: readonly [x: number, y: number], ms: number): Direction =>
+  (game) => {
+    const thing = actor(game, clip);
+    game.stage.motion.move(thing, { x: thing.x + x, y: thing.y + y }, ms, ease.inOut);
+  };
+
 /** Pemby's new pose while she waits; her patience starts afresh. */
 export const wait =
   (station: string, pose: string): Direction =>
@@ -73,11 +81,19 @@ export const enter =
     wait(station, pose)(game);
   };
 
-/** Pemby's next wish. */
+/** Whoever has the wish that comes next in the level's list asks for it. */
+export const askNext: Direction = (game) => {
+  const { wishes } = game.rules!;
+  askFor(game, wishes[wishes.indexOf(game.fulfilled!) + 1]);
+};
+
+/** A wish that comes after others than the one before it in the list. */
 export const ask =
-  (wish: string): Direction =>
+  (name: string): Direction =>
   (game) =>
-    game.showHint(wish);
+    askFor(game, game.rules!.wishes.find(({ wish }) => wish === name)!);
+
+const askFor = (game: Game, { wish, of }: Wish): void => (of === 'pemby' ? game.showHint(wish) : game.showOHint(wish));
 
 /** What Pemby thinks of: her bubble opens at once and asks nothing. */
 export const think =
@@ -90,12 +106,6 @@ export const byThought =
   (then: Record<string, Direction[]>): Direction =>
   (game) =>
     run(game, then[actor(game, 'bubble.hint').currentLabel ?? '']);
-
-/** The next wish of Granny or whoever else is there. */
-export const othersAsk =
-  (wish: string): Direction =>
-  (game) =>
-    game.showOHint(wish);
 
 /** One of the orders is met. */
 export const met: Direction = (game) => game.checkComplete();
@@ -127,8 +137,8 @@ export const silence =
   (game) =>
     hush(game, ...handles);
 
-/** Sets the story's own flags and counters. */
+/** Sets the level's own flags and counters. */
 export const note =
-  (facts: Partial<Game>): Direction =>
+  (facts: Partial<LevelState>): Direction =>
   (game) =>
     void Object.assign(game, facts);

@@ -1,4 +1,4 @@
-import type { Game } from '../game';
+import type { Game, Mood } from '../game';
 import type { Clip } from '../stage/clip';
 import { actor, run } from './directions';
 import { hush } from './music';
@@ -8,8 +8,6 @@ import { hush } from './music';
  * Her patience begins when her bubble has opened, so that there is time to see what she wishes.
  */
 const PATIENCE = 60;
-
-type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 
 const SOUNDS = [
   ['watch', 'watchSND', 'WatchSound'],
@@ -71,11 +69,14 @@ export function stopPembyLoopSounds(game: Game): void {
   for (const [heard, handle] of SOUNDS) if (heard !== mood && game[handle]) hush(game, handle);
 }
 
-/** Each tick: those around her see that she is unhappy, and that she isn't any more. */
+const isUnhappy = (mood: Mood | undefined): boolean => mood === 'tense' || mood === 'sobbing';
+
+/** Each tick: whenever she grows tense or cries, those around her look anew, and once more when she is happy again. */
 export function showConcern(game: Game): void {
+  const before = game.moodSeen;
   const mood = moodOf(game.currentBaby?.currentLabel ?? '');
-  const unhappy = mood === 'tense' || mood === 'sobbing';
-  if (unhappy === game.unhappy) return;
-  game.unhappy = unhappy;
-  run(game, game.rules?.moods?.[unhappy ? 'concern' : 'relief']);
+  if (mood === before) return;
+  game.moodSeen = mood;
+  if (isUnhappy(mood)) run(game, game.rules?.moods?.concern);
+  else if (isUnhappy(before)) run(game, game.rules?.moods?.relief);
 }

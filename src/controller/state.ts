@@ -9,13 +9,14 @@ const levelStart = (): LevelState => ({
 
   nextAction: '',
   nextActionO: '',
+  fulfilled: null,
   showBubbleH: false,
   showBubbleO: false,
   bubbleCntH: 0,
   bubbleCntO: 0,
   pembyHintCalled: false,
   responseTime: 0,
-  unhappy: false,
+  moodSeen: undefined,
 
   dragObject: null,
   carriedFor: null,
@@ -36,6 +37,7 @@ const levelStart = (): LevelState => ({
   phonering: false,
   girlCome: false,
 
+  ringCount: 0,
   watchCount: 0,
   thinkCount: 0,
   readCount: 0,
@@ -74,7 +76,6 @@ export function startState(game: Game): void {
     levelUp: null,
     levelupDone: false,
     pressedButton: null,
-    ringCount: 0,
     orderArray: [],
     orderArray1: [],
     currentDemand: '',

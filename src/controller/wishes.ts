@@ -84,6 +84,7 @@ function take(game: Game, wish: CarryWish, point: Point): void {
 
 /** The bubble closes, the guide hand rests, and the story goes on. */
 function fulfil(game: Game, wish: Wish): void {
+  game.fulfilled = wish;
   signOf(game, wish).gotoAndStop(0);
   actor(game, 'hand').gotoAndStop('away');
   if (wish.of === 'pemby') game.pembyHintCalled = false;

@@ -16,8 +16,11 @@ export interface Act {
 }
 
 interface Passes {
+  /** Where they are counted. */
   count: Counter;
   times: number;
+  /** So many people count there at the same time, each as often as the others. */
+  together?: number;
   /** Its first frame or label, and its last frame; the whole animation, if not given. */
   from?: number | string;
   to?: number;
@@ -31,7 +34,7 @@ interface Passes {
  */
 export const acting =
   <Pose>(pose: (given: Pose) => Definition, chatter?: (ticks: number) => Direction) =>
-  (name: string, { cues, passes, follows, ...given }: Act & Pose): void =>
+  (name: string, { cues, passes, follows, ...given }: Act & Pose): string =>
     symbol(name, () => {
       const definition = pose(given as unknown as Pose);
       const last = framesOf(definition) - 1;
@@ -81,12 +84,12 @@ function scripts(
     };
   }
   if (passes) {
-    const { count, times, to = last, ends } = passes;
+    const { count, times, together = 1, to = last, ends } = passes;
     const from = firstFrame(passes, labels);
     const after = all[to];
     all[from] = (_, game) => void game[count]++;
     all[to] = (clip, game) => {
-      if (game[count] >= times) {
+      if (game[count] >= times * together) {
         game[count] = 0;
         run(game, ends);
         after?.(clip, game);

@@ -65,6 +65,14 @@ export function hintBubble(name: string, icons: string, opened: (game: Game) => 
   });
 }
 
+/** One of the small clouds that lead from a caller's large one to Pemby. */
+export const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
+  path: `M${x - wide} ${y}A${wide} ${wide * 0.78} 0 1 1 ${x + wide} ${y} ${wide} ${wide * 0.78} 0 1 1 ${x - wide} ${y}Z`,
+  fill: '#fff',
+  stroke: '#8fa2e2',
+  width: 3.8,
+});
+
 /**
  * Somebody's head and shoulders, as others think of them; what is below `floor` is lost in a wisp of cloud
  * as wide as said, round `middle`.

@@ -1,3 +1,4 @@
+import { apply, chain, type Point, rotation, scaling, translation } from '../stage/matrix';
 import type { Child } from '../stage/symbol';
 import { spoken } from './fonts';
 import { symbol } from './index';
@@ -30,6 +31,9 @@ symbol('glowOfTextbox', {
   },
 });
 
+/** Where the tail of each caption's box ends, beside whoever speaks. */
+const tips: Record<string, Point> = {};
+
 /** A speech box round what is said, its lines centred on the origin. */
 function caption(name: string, lines: readonly string[], size: number, frames: number, glows = false): void {
   const pitch = size * 1.16;
@@ -44,6 +48,7 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
     }),
   );
   const box: Child = { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42], on: '0' };
+  tips[name] = { x: -0.71 * wide, y: 1.41 * high };
   symbol(name, {
     frames,
     children: {
@@ -54,7 +59,7 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
   });
 }
 
-/** A line of speech, and its caption: that grows out of small and clear, rising from its speaker, and stays meanwhile. */
+/** A line of speech, and its caption: that grows out of the end of its tail, stays meanwhile, and closes back into it. */
 export interface Line {
   /** The caption's name. */
   words: string;
@@ -64,8 +69,6 @@ export interface Line {
   scale?: number;
   /** Whoever speaks is on its right. */
   tail?: 'right';
-  /** It reads from left to right although the speaker is mirrored. */
-  upright?: true;
   /** The frames on which it begins to show, is full grown, and shows last. From the second to the last the line is spoken. */
   from: number;
   full: number;
@@ -74,18 +77,19 @@ export interface Line {
   heard?: string;
 }
 
-export function popsIn({ words, at, turn, scale = 1, tail, upright, from, full, to }: Line): Child {
-  const side = tail === 'right' ? -1 : 1;
-  const small = { at: [at[0] - 35 * side, at[1] + 60], scale: [0.2 * scale * side, 0.2 * scale], alpha: 0 } as const;
-  const large = { at, scale: [scale * side, scale], alpha: 1 } as const;
+export function popsIn({ words, at, turn = 0, scale = 1, tail, from, full, to }: Line): Child {
+  const tip = tips[words];
+  if (!tip) throw new Error(`There is no caption '${words}'`);
+  const size = [tail === 'right' ? -scale : scale, scale] as const;
+  const end = apply(chain(translation(...at), rotation(turn), scaling(...size)), tip.x, tip.y);
   return {
     of: words,
     frame: 0,
-    closesTo: { x: -44, y: 75 },
+    closesTo: tip,
+    reg: [tip.x, tip.y],
+    at: [end.x, end.y],
     turn,
-    upright,
-    ...small,
     on: `${from}-${to}`,
-    keys: { [from]: small, [full]: large },
+    keys: { [from]: { scale: [0.2 * size[0], 0.2 * size[1]], alpha: 0 }, [full]: { scale: size, alpha: 1 } },
   };
 }

@@ -47,12 +47,12 @@ const note = (from: number, fades: number, x: number, y: number, large: number):
 symbol('music', {
   frames: 89,
   children: {
-    note1: note(0, 74, -120, -588, 0.35),
-    note2: note(6, 74, -122, -552, 0.23),
-    note3: note(21, 65, -119, -572, 0.23),
-    note4: note(43, 73, -145, -246, 0.23),
-    note5: note(56, 77, -105, -154, 0.2),
-    note6: note(68, 80, -100, -80, 0.18),
+    note1: note(0, 74, 392, -253, 0.5),
+    note2: note(6, 74, 400, -205, 0.35),
+    note3: note(21, 65, 370, -265, 0.35),
+    note4: note(43, 73, 215, -170, 0.35),
+    note5: note(56, 77, 150, -125, 0.3),
+    note6: note(68, 80, 110, -75, 0.27),
   },
 });
 

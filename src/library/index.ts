@@ -15,9 +15,11 @@ for (const id of pictureIds) lib[id] = { frames: 1 };
 // The stage's measures are at hand there too, without being one of the symbols.
 Object.defineProperty(lib, 'properties', { value: properties });
 
-export function symbol(name: string, definition: Definition | (() => Definition)): void {
+/** Makes a symbol known, and returns its name: whoever shows it imports it from here, so that nobody spells it twice. */
+export function symbol(name: string, definition: Definition | (() => Definition)): string {
   if (name in lib) throw new Error(`There is a '${name}' already`);
   lib[name] = definition;
+  return name;
 }
 
 function definitionOf(name: string): Definition | undefined {

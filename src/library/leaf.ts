@@ -18,7 +18,7 @@ export function drawing(id: string, place: Place = {}): Child {
   return { of: id, scale, reg: joint, ...place };
 }
 
-export const leaf = (name: string, id: string, place?: Place): void =>
+export const leaf = (name: string, id: string, place?: Place): string =>
   symbol(name, () => ({ children: { picture: drawing(id, place) } }));
 
 export function leaves(table: Record<string, string | readonly [id: string, place: Place]>): void {

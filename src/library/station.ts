@@ -59,7 +59,8 @@ export const stationsOf =
       const { hit: _, arrives: __, steps: ___, as = `at ${label}`, ...child } = shown;
       children[as] = { ...at, ...child, on: `${frame}` };
     }
-    if (shadow) children.shadow = { ...shadow, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
+    if (shadow)
+      children.shadow = { ...shadow, shadow: true, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
     Object.assign(children, behind);
     const labels = frames.flatMap(({ label }, frame) => (label.startsWith('(') ? [] : [[label, frame]]));
     symbol(name, { labels: Object.fromEntries(labels), children, stops: [0] });

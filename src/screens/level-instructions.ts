@@ -52,8 +52,8 @@ const pages: readonly (readonly [title: Child, words: Child, picture: string])[]
   ],
 ];
 
-/** Levels 3 and 4 are one day at the market and share its page. */
-const shownOn = ['0', '1', '2-3', '4'];
+/** The frames of each page. Nobody is sent to frame 3: the market's page stands for levels 3 and 4. */
+const shownOn = ['0', '1', '2', '3-4'];
 
 symbol('Tutorial', {
   frames: 5,
@@ -71,7 +71,7 @@ symbol('Tutorial', {
     dim: { shape: { path: 'M-7.3-7.3H810.8V490.1H-7.3Z', fill: 'rgba(0,0,0,0.439)' } },
     train: { of: 'level01bg', at: [350, 275], on: '0' },
     home: { of: 'level02bg', at: [350, 275], on: '1' },
-    market: { of: 'marketAtRest', on: '2-3' },
-    garden: { of: 'bgstep3a', on: '4' },
+    market: { of: 'marketAtRest', on: '2' },
+    garden: { of: 'bgstep3a', on: '3-4' },
   },
 });

@@ -1,5 +1,6 @@
 import { symbol } from '../library';
 import { pose } from '../rigs/pemby/front/figure';
+import { asInTheLevel } from './hat';
 
 symbol('Levelup', {
   children: {
@@ -30,6 +31,7 @@ symbol('MC_Lock_Next', {
 // She is so pleased that she can't keep her head still.
 symbol('pembyInWindow', () =>
   pose({
+    ...asInTheLevel,
     frames: 50,
     eyes: 'happy',
     mouth: 'happy',

@@ -1,6 +1,8 @@
 import { symbol } from '../library';
 import { shade } from '../library/prop';
+import { idles, outfits } from '../rigs/pemby/idle';
 import type { Child } from '../stage/symbol';
+import { worn } from './hat';
 
 // Under the words of each level page stands what it tells of, for those who can't read yet.
 
@@ -41,6 +43,8 @@ symbol('pageOfTheTrain', {
   masks: { panel: { path: 'M62 273H740V430H62Z' } },
   children: {
     train: { of: 'titleTrain', at: [345, GROUND - 187.3 * 0.4], scale: 0.4, mask: 'panel' },
+    // So small that it melts away under the words.
+    smoke: { of: 'smoke', at: [445, 329], scale: 0.24 },
   },
 });
 row('pageOfTheHome', {
@@ -57,9 +61,10 @@ row('pageOfTheMarket', {
   granny: granny(403),
   scales: { of: 'weightmachine', x: 502, foot: 48, scale: 0.42, wide: 20 },
 });
+idles(outfits[worn[4]], { laugh: 'pembyOffToTheGarden' });
 row('pageOfTheGarden', {
   rabbit: { of: 'Mc_rabbit_happy', x: 280, foot: 76, scale: 0.22, wide: 18 },
-  pemby: pemby(335),
+  pemby: pemby(335, 'pembyOffToTheGarden'),
   can: thing('_5613', 443, [166, 124], 0.22),
   grandpa: { of: 'GPstandnormalstep03', x: 398, foot: 252, scale: 0.182, wide: 24 },
   flowers: thing('basketdrag', 494, [220, 177], 0.22),

@@ -4,21 +4,24 @@ import { font } from '../library/fonts';
 import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
 import type { Child, FrameScript, Key } from '../stage/symbol';
+import { asInTheLevel } from './hat';
 
 // What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.
 
 /** Where the pots stand. The last one, where she comes out, covers the button that leads on: who taps her and taps gets there. */
 const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
 const UP = 312;
-const DOWN = 500;
+const DOWN = 460;
+/** Crouching she is so small that the flowers hide all of her. */
+const [TALL, SMALL] = [0.8, 0.45];
 
 /** She pops up a little too far, settles, looks at you, and is gone. */
 const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Key> => ({
-  [frame]: { x, y: DOWN, jump: true },
-  [frame + 5]: { y: y - 14, ease: 1 },
+  [frame]: { x, y: DOWN, scale: SMALL, jump: true },
+  [frame + 5]: { y: y - 14, scale: TALL, ease: 1 },
   [frame + 8]: { y },
-  [frame + 8 + stay]: { y },
-  [frame + 13 + stay]: { y: DOWN },
+  [frame + 8 + stay]: { y, scale: TALL },
+  [frame + 13 + stay]: { y: DOWN, scale: SMALL },
 });
 
 const giggle =
@@ -27,7 +30,7 @@ const giggle =
     void game.playSound(id);
 
 /** Stands on its bottom edge. */
-const pot = (x: number, y: number, scale: number): Child => ({ of: 'flowerbpw', at: [x, y], scale, reg: [71.5, 118] });
+const pot = (x: number): Child => ({ of: '_542', at: [x, 466], scale: 0.92, reg: [105.5, 205] });
 const shade: Child = {
   shape: [LEFT, MIDDLE, RIGHT].map((x) => ({
     path: `M${x - 75} 462A75 13 0 0 0 ${x + 75} 462A75 13 0 0 0 ${x - 75} 462Z`,
@@ -39,7 +42,7 @@ symbol('Peekaboo', {
   frames: 140,
   stops: [139],
   scripts: { 6: giggle('ShortLaugh1'), 36: giggle('ShortLaugh1'), 68: giggle('LaughSound') },
-  masks: { behindThePots: { path: 'M0 0H800V386H0Z' } },
+  masks: { behindThePots: { path: 'M0 0H800V374H0Z' } },
   children: {
     words: {
       text: {
@@ -49,7 +52,7 @@ symbol('Peekaboo', {
         lines: [{ text: 'Peekaboo!', x: 0, y: 0 }],
         outline: { colour: '#e9577a', width: 12 },
       },
-      at: [RIGHT, 84],
+      at: [RIGHT, 72],
       scale: 0,
       keys: {
         70: { scale: 0, jump: true },
@@ -59,14 +62,14 @@ symbol('Peekaboo', {
         138: { scale: 0 },
       },
     },
-    left: pot(LEFT, 466, 1.5),
-    middle: pot(MIDDLE, 466, 1.5),
-    right: pot(RIGHT, 466, 1.5),
+    left: pot(LEFT),
+    middle: pot(MIDDLE),
+    right: pot(RIGHT),
     shade,
     peeks: {
       of: 'pembyPeeks',
       at: [MIDDLE, DOWN],
-      scale: 0.8,
+      scale: SMALL,
       mask: 'behindThePots',
       on: '0-63',
       keys: { ...peek(4, MIDDLE, 12), ...peek(34, LEFT, 12) },
@@ -74,7 +77,7 @@ symbol('Peekaboo', {
     waves: {
       of: 'pembyWaves',
       at: [RIGHT, DOWN],
-      scale: 0.8,
+      scale: SMALL,
       mask: 'behindThePots',
       on: '64-',
       keys: peek(64, RIGHT, 56, 258),
@@ -86,8 +89,8 @@ symbol('Peekaboo', {
 // She looks out to one side and the other …
 symbol('pembyPeeks', () =>
   pose({
+    ...asInTheLevel,
     frames: 30,
-    head: 'bows',
     mouth: 'happy',
     keys: { 0: { head: { turn: -5 } }, 15: { head: { turn: 5 } }, 29: { head: { turn: -5 } } },
   }),
@@ -101,8 +104,8 @@ const wave = (turn: number, head: number): Stance => ({
 });
 symbol('pembyWaves', () =>
   pose({
+    ...asInTheLevel,
     frames: 24,
-    head: 'bows',
     mouth: 'happy',
     nearHand: 'spread',
     farHand: 'spread',

@@ -11,7 +11,9 @@ symbol('_3321', {
 /** What turns in a wheel. The engine's are the largest. */
 const spokes = (x: number, y: number, scale = 1): Child => ({ of: 'spokes', at: [x, y], scale });
 
-symbol('sasasasa', { children: { train: { of: 'titleTrain' }, track: { of: 'trackside' } } });
+symbol('sasasasa', {
+  children: { train: { of: 'titleTrain' }, smoke: { of: 'smoke', at: [247.4, -10] }, track: { of: 'trackside' } },
+});
 
 // Granny and Pemby look out of the window of their carriage, between its far side and the train.
 symbol('titleTrain', {
@@ -30,7 +32,6 @@ symbol('titleTrain', {
     carriageWheel4: spokes(-177.3, 170.2, 0.704),
     carriageWheel5: spokes(-129.7, 170.2, 0.704),
     train: { of: 'Bitmap34', at: [-710.3, -295.6], scale: 0.5 },
-    smoke: { of: 'smoke', at: [247.4, -10] },
     granny: { of: 'Mc_Gmnormalinwelcome', at: [-259.5, 125.2], scale: [-0.695, 0.695], mask: 'aboveTheWheels' },
     book: { of: 'Bitmap41', at: [-218.3, 89.3], scale: 0.5 },
     pemby: { of: 'bodyBaby34normalinwelcome', at: [-198, 69.3], scale: [-0.519, 0.519], mask: 'aboveTheWheels' },

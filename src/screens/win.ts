@@ -37,7 +37,7 @@ symbol('YouWin', {
     granny: { of: 'Mc_Gmsittinghappy', at: [649.2, 303.9], scale: 0.688, turn: 13.7 },
     grannysChair: { of: '_31', at: [785.3, 247], scale: [-0.648, 0.644] },
     grandpasChair: { of: '_31', at: [264, 250.3], scale: [0.671, 0.668] },
-    pembysChair: { of: '_31', at: [443.2, 228.6], scale: [0.648, 0.652] },
+    pembysChair: { of: '_31', at: [443.2, 248], scale: [0.648, 0.652] },
     floorShade: { of: '_28', at: [261.9, 363.2], scale: [0.937, 0.93] },
     confetti: { of: 'confetti' },
     balloons: { of: 'balloons' },

@@ -75,6 +75,7 @@ export class Clip extends Node {
     node.parent = this;
     if (child.upright) node.upright = true;
     if (child.still) node.still = true;
+    if (child.shadow) node.shadow = true;
     if (child.thing !== undefined) node.thing = child.thing;
     node.closesTo = child.closesTo;
     if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
@@ -198,8 +199,8 @@ export class Clip extends Node {
   private go(target: number | string): void {
     const frame = typeof target === 'number' ? Math.max(0, target) : this.timeline.labels[target];
     if (this.held) this.stage.mistake(`${this.timeline.name} is led by its parent and can't go to '${target}'`);
-    else if (frame === undefined) this.stage.mistake(`${this.timeline.name} has no label '${target}'`);
-    else if (frame !== this.position) this.arrive(frame);
+    else if (!(frame < this.totalFrames)) this.stage.mistake(`${this.timeline.name} has no '${target}' to go to`);
+    if (!this.held && frame !== undefined && frame !== this.position) this.arrive(frame);
   }
 
   private arrive(position: number): void {

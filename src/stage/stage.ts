@@ -26,7 +26,7 @@ export interface StageOptions {
   host?: unknown;
   /** An error in a frame script or listener; the stage goes on. */
   onError?: (error: unknown, where: string) => void;
-  /** A name that a script got wrong; nothing happens then. */
+  /** A label or frame that a script got wrong. Unless this throws, nothing else happens. */
   onMistake?: (what: string) => void;
 }
 
@@ -60,7 +60,7 @@ export class Stage {
     this.scratch = options.surface(1, 1);
     this.host = options.host;
     this.onError = options.onError ?? ((error, where) => console.error(`${where}:`, error));
-    this.onMistake = options.onMistake ?? (() => {});
+    this.onMistake = options.onMistake ?? ((what) => console.warn(what));
     this.root = new Clip(this, {
       name: 'stage',
       total: 1,

@@ -4,8 +4,8 @@ import { levels } from '../level';
 import { decideMusic, stopOtherMusic } from '../music';
 import { show } from './screen';
 
-/** The page that introduces a level. */
-export const pageOf = (level: number) => ({ of: 'Tutorial', frame: level - 1 });
+/** The page that introduces a level. Levels 3 and 4 are one day at the market. */
+export const pageOf = (level: number) => ({ of: 'Tutorial', frame: level === 4 ? 2 : level - 1 });
 
 export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);

@@ -1,12 +1,11 @@
 import {
   actor,
-  ask,
+  askNext,
   enter,
   feel,
   hide,
   loop,
   note,
-  othersAsk,
   play,
   send,
   show,
@@ -42,7 +41,7 @@ function putDownSandwich(game: Game): void {
   const eaten = bites.filter((frame) => frame <= currentFrame).length;
   const leftover = actor(game, 'leftover');
   leftover.visible = eaten < bites.length;
-  leftover.gotoAndStop(eaten);
+  if (leftover.visible) leftover.gotoAndStop(eaten);
 }
 
 level(1, {
@@ -57,7 +56,7 @@ level(1, {
     loop('TrainSound', 'trainSND', 0.5),
   ],
   without: ['pemby', 'waiter'],
-  opening: { ticks: 30, follows: [othersAsk('h_menucard')] },
+  opening: { ticks: 30, follows: [askNext] },
   moods: {
     looks: ['lookdown'],
     stares: ['lookatgranny'],
@@ -74,7 +73,7 @@ level(1, {
       carry: 'Dmenucard',
       from: 'menucard',
       to: ['granny', 'pickbook'],
-      follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), ask('h_glass')],
+      follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), askNext],
     },
     {
       wish: 'h_glass',
@@ -85,7 +84,7 @@ level(1, {
       carry: 'Dbaby',
       leaves: 'pemby1',
       handTo: 'window',
-      to: ['pickpemby', 'pane'],
+      to: ['pickpemby', 'pane', 'nearestPane'],
       follows: [enter('pemby', 'lookoutside'), sound('ShortLaugh')],
     },
     {
@@ -98,7 +97,7 @@ level(1, {
       leaves: 'pemby',
       handTo: 'pembysSeat',
       to: 'droppemby',
-      follows: [note({ pembySit: true }), enter('pemby1', 'lookout')],
+      follows: [note({ pembySit: true }), enter('pemby1', 'lookout'), feel('beside', 'granny.at readbook')],
     },
     {
       wish: 'h_phone',
@@ -159,7 +158,7 @@ level(1, {
       from: 'sandwich',
       handTo: 'away',
       to: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'eat'), othersAsk('h_askbook'), send('granny', 'booknormal')],
+      follows: [send('pemby1', 'eat'), askNext, send('granny', 'booknormal')],
     },
     {
       // She is done with the menu card.
@@ -172,7 +171,7 @@ level(1, {
       taken: [send('granny', 'normal')],
       handTo: 'tableForCard',
       to: ['menucard', 'table'],
-      follows: [send('menucard', 'there'), send('granny', 'lookdown'), othersAsk('h_pjuice')],
+      follows: [send('menucard', 'there'), send('granny', 'lookdown'), askNext],
     },
     {
       wish: 'h_pjuice',
@@ -183,13 +182,7 @@ level(1, {
       from: 'pjuice',
       handTo: 'away',
       to: 'granny',
-      follows: [
-        silence('eatSND'),
-        send('granny', 'drink'),
-        ask('h_ojuice'),
-        putDownSandwich,
-        wait('pemby1', 'lookdown'),
-      ],
+      follows: [silence('eatSND'), send('granny', 'drink'), askNext, putDownSandwich, wait('pemby1', 'lookdown')],
     },
     {
       wish: 'h_ojuice',

@@ -39,6 +39,7 @@ symbol('Step1', () => ({
     droppemby: spot(185.5, 265.5, 204, 263),
     pickpemby: spot(533.7, 288, 178, 344),
     pane: spot(672, 240, 256, 480),
+    nearestPane: spot(110, 85, 220, 100),
 
     bubble: { of: 'Mc_HintinS1', at: [424.5, 103.4], scale: 0.71, skew: [0, 180] },
     ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },

@@ -60,7 +60,7 @@ guideHand(
   {
     water: [480, 284, 70],
     juice: [503, 342, 75],
-    book: [209, 272],
+    book: [233, 291],
     napkins: [652, 378, 345],
     bottle: [580, 292, 70],
     trolley: [158, 302],
@@ -77,7 +77,7 @@ guideHand(
     toyBox: [385, 374],
     pembysLap: [350, 246],
     telephone: [276, 258],
-    coinBag: [308, 260],
+    coinBag: [303, 267],
     chinchilla: [212, 408],
     cage: [359, 440],
     telephoneInHands: [452, 212, 310],

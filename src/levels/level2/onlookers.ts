@@ -1,8 +1,11 @@
 import { type Direction, run, send } from '../../controller/directions';
 
-// Those who look on: Granny and Grandpa, at the table and on the sofa.
+// Those who look on: Granny and Grandpa, wherever they are.
 
-const family = ['granny1.waiting', 'granny3.waiting', 'grandpa.waiting', 'grandpa.reading'];
+const family = [
+  ...['granny1.waiting', 'granny2.waiting', 'granny3.waiting', 'granny3.withPhone', 'granny3.watching'],
+  ...['grandpa.waiting', 'grandpa.reading', 'grandpa.watching'],
+];
 
 /** They look at Pemby with that mood, or back at what they were busy with. */
 export const grandparents =

@@ -1,12 +1,12 @@
 import {
   actor,
   ask,
+  askNext,
   type Direction,
   enter,
   hide,
   loop,
   note,
-  othersAsk,
   run,
   send,
   show,
@@ -22,10 +22,7 @@ import { concern, relief } from './onlookers';
 /** Behind the cupboard's door stands the toy box and, when that has been taken, the chinchilla's cage. */
 const openCupboard: Direction = (game) => {
   game.doorCount++;
-  run(
-    game,
-    game.doorCount === 1 ? [send('box', 'there'), othersAsk('h_box')] : [send('roller', 'blank'), othersAsk('h_cage')],
-  );
+  run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
 };
 
 /** The toy box was put down as one thing. From now on its toys are taken one by one. */
@@ -40,7 +37,7 @@ level(2, {
     ...['pemby2', 'pemby3', 'granny2', 'granny3', 'box1', 'rat2', 'tablebox', 'rat1', 'tablephone', 'tablecoinbag'],
     ...['coins', 'box', 'roller', 'roller1'],
   ],
-  opening: { ticks: 20, follows: [ask('h_hfood')] },
+  opening: { ticks: 20, follows: [askNext] },
   moods: { looks: ['ratnormal'], stays: ['tense'], concern, relief },
 
   wishes: [
@@ -51,7 +48,7 @@ level(2, {
       bubble: { at: [725, 120], tail: 'left' },
       hand: 'pembyAtTable',
       tap: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'eat'), send('dinningTable', 'grannysSide'), hide('plate1'), othersAsk('h_gfood')],
+      follows: [send('pemby1', 'eat'), send('dinningTable', 'grannysSide'), hide('plate1'), askNext],
     },
     {
       wish: 'h_gfood',
@@ -64,7 +61,7 @@ level(2, {
     {
       wish: 'h_juice',
       of: 'grandpa',
-      bubble: { at: [310, 60], tail: 'left' },
+      bubble: { at: [322, 60], tail: 'left' },
       hand: 'juice',
       take: 'glass2',
       carry: 'Djuice',
@@ -83,12 +80,18 @@ level(2, {
       from: 'water',
       handTo: 'away',
       to: 'granny1.ghit',
-      follows: [send('granny1', 'drinkwater'), send('grandpa', 'normal'), send('juice', 'empty'), othersAsk('h_book')],
+      follows: [
+        send('granny1', 'drinkwater'),
+        send('grandpa', 'normal'),
+        send('grandpa.waiting', 'hasDrunk'),
+        send('juice', 'empty'),
+        askNext,
+      ],
     },
     {
       wish: 'h_book',
       of: 'grandpa',
-      bubble: { at: [310, 70], tail: 'left' },
+      bubble: { at: [322, 68], tail: 'left' },
       hand: 'book',
       take: 'book',
       carry: 'Dbook',
@@ -102,7 +105,7 @@ level(2, {
         send('dinningTable', 'whole'),
         send('plate1', 'empty'),
         wait('pemby1', 'normal'),
-        ask('h_bottle'),
+        askNext,
       ],
     },
     {
@@ -139,7 +142,7 @@ level(2, {
       taken: [hide('plate1', 'plate2')],
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trplates', 'there'), othersAsk('h_glass')],
+      follows: [send('trolly.trplates', 'there'), askNext],
     },
     {
       wish: 'h_glass',
@@ -149,7 +152,7 @@ level(2, {
       taken: [send('juice', 'taken'), send('water', 'taken')],
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trglass', 'there'), othersAsk('h_tbottle')],
+      follows: [send('trolly.trglass', 'there'), askNext],
     },
     {
       wish: 'h_tbottle',
@@ -160,7 +163,7 @@ level(2, {
       from: 'bottle',
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trbottle', 'there'), othersAsk('h_tnapkin')],
+      follows: [send('trolly.trbottle', 'there'), askNext],
     },
     {
       wish: 'h_tnapkin',
@@ -171,7 +174,7 @@ level(2, {
       from: 'napkin',
       handTo: 'trolley',
       to: 'trollyhit',
-      follows: [send('trolly.trnapkin', 'there'), othersAsk('h_trolly')],
+      follows: [send('trolly.trnapkin', 'there'), askNext],
     },
     {
       wish: 'h_trolly',
@@ -217,12 +220,12 @@ level(2, {
       carry: 'Dphoto',
       from: 'photo',
       to: 'pemby2.pembyhit',
-      follows: [wait('pemby2', 'normalphotoframe'), othersAsk('h_sofa')],
+      follows: [wait('pemby2', 'normalphotoframe'), askNext],
     },
     {
       wish: 'h_sofa',
       of: 'granny',
-      bubble: { at: [148, 95], tail: 'left' },
+      bubble: { at: [119, 92], tail: 'left' },
       hand: 'grannyAtDoor',
       take: 'granny2.ghit',
       carry: 'Dgranny',
@@ -256,7 +259,7 @@ level(2, {
         send('tablebox', 'closed'),
         send('roller', 'blank'),
         send('pemby2', 'lookdown'),
-        othersAsk('h_box1'),
+        askNext,
       ],
     },
     {
@@ -282,7 +285,7 @@ level(2, {
       from: 'tablebox',
       handTo: 'toyBox',
       to: 'onRug',
-      follows: [send('box1', 'onFloor'), note({ responseTime: 0 }), ask('h_askrat')],
+      follows: [send('box1', 'onFloor'), note({ responseTime: 0 }), askNext],
     },
     {
       wish: 'h_askrat',
@@ -314,7 +317,7 @@ level(2, {
       taken: [send('box1.clapstick', 'taken')],
       handTo: 'away',
       to: 'granny3.ghit',
-      follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick'), sound('ShortLaugh')],
+      follows: [send('granny3', 'playclapstick'), send('pemby2', 'lookclapstick')],
     },
     {
       wish: 'h_clapstick',
@@ -354,7 +357,7 @@ level(2, {
       from: 'tablephone',
       handTo: 'away',
       to: 'granny3.ghit',
-      follows: [send('granny3', 'Expnormalphone'), othersAsk('h_brush')],
+      follows: [send('granny3', 'Expnormalphone'), askNext],
     },
     {
       wish: 'h_brush',
@@ -373,7 +376,7 @@ level(2, {
       hand: 'telephoneInHands',
       take: 'granny3.ghit',
       carry: 'Dphone',
-      taken: [send('Dphone', 'clean'), send('granny3', 'normal')],
+      taken: [send('bubble', 0), send('Dphone', 'clean'), send('granny3', 'normal')],
       handTo: 'pembysLap',
       to: 'pemby2.pembyhit',
       follows: [send('pemby2', 'playphone')],
@@ -410,7 +413,7 @@ level(2, {
       taken: [send('roller', 'taken')],
       handTo: 'cage',
       to: 'onRug',
-      follows: [send('roller1', 'resting'), send('door', 'closed'), sound('DoorClose'), othersAsk('h_rat')],
+      follows: [send('roller1', 'resting'), send('door', 'closed'), sound('DoorClose'), askNext],
     },
     {
       wish: 'h_rat',
@@ -447,7 +450,7 @@ level(2, {
     {
       wish: 'h_rat',
       of: 'pemby',
-      bubble: { at: [355, 180] },
+      bubble: { at: [337, 186] },
       hand: 'cage',
       take: 'roller1',
       carry: 'Drat',
@@ -461,7 +464,7 @@ level(2, {
   orders: {
     lists: [['h_horse', 'h_clapstick', 'h_phone']],
     atOnce: true,
-    follows: [othersAsk('h_coinbag')],
+    follows: [ask('h_coinbag')],
   },
   // Grandpa's first glass ends the meal: the table is cleared, and Granny is thirsty.
   afterDrink(game) {
@@ -471,7 +474,7 @@ level(2, {
       send('dinningTable', 'grannysSide'),
       send('plate2', 'empty'),
       send('granny1', 'normal'),
-      othersAsk('h_water'),
+      askNext,
     ]);
   },
   end: ['pemby3', 'happy'],

@@ -16,10 +16,8 @@ leaves({
   necklaceboxcopy_P: ['_397', { scale: 0.6 }],
 });
 
-// The worm is still inside, and nobody knows.
-symbol('CAPSICUMcopy3', {
-  children: { pepper: { of: 'Bell', scale: 1.45 }, worm: { of: 'worm01', frame: 0, at: [12, -8] } },
-});
+// Only the child sees who peeps out of it.
+symbol('CAPSICUMcopy3', { children: { pepper: { of: 'wormPeepsOut', scale: 0.806 } } });
 symbol('bangelcopy', {
   children: { front: { of: 'bangleupper', scale: 2 }, back: { of: 'banglelower', scale: 2 } },
 });

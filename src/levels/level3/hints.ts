@@ -9,7 +9,7 @@ import { sign } from '../shared/sign';
 
 const pemby = { of: 'hintbabycopy5', at: [2, 15], scale: 0.35 } as const;
 /** Placed by her middle, so that a mirrored cloud has her in its middle too. */
-const granny = { of: 'hintgrannycopy5', at: [0, 56], reg: [26, 0], scale: 0.46 } as const;
+const granny = { of: 'hintgrannycopy5', at: [0, 76], reg: [26, 0], scale: 0.56 } as const;
 
 wishes('hints3h', {
   h_water: 'bottlehfs',
@@ -89,7 +89,7 @@ guideHand(
   {
     grannyBesidePemby: [450, 330],
     granny: [455, 300, 330],
-    bottleInHand: [444, 268, 330],
+    bottleInHand: [462, 294, 330],
     tomatoes: [236, 318],
     basket: [375, 438],
     peppers: [132, 378],
@@ -106,7 +106,7 @@ guideHand(
     pembysBottle: [378, 330],
     vegetableSeller: [165, 250],
     packedVegetables: [200, 248],
-    money: [423, 272, 330],
+    money: [410, 292, 330],
     besidePemby: [440, 445],
     sign: [462, 146, 310],
     pembyAtJewellery: [575, 390],

@@ -16,15 +16,18 @@ export const concern = [
   feel('worried', 'granny1.at normal', 'granny1.at normalbottle', 'granny2.at normal', 'granny2.at ladytalk.chat'),
   feel('worried', 'granny3.at normal', 'granny3.at normalnecklase'),
   feel('worried', 'shopkp.at normal', 'lady.at normal', 'lady.at talk.chat'),
+  feel('worried', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
 ];
 
+// Pemby knows it all along, the sellers once Granny stands before them.
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
+export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
 export const wormPeepsOut = [
   feel('worried', 'granny1.at normal', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
   feel('startled', 'shopkp.at normal', 'lady.at normal'),
 ];
+export const pembyIsComforted = feel('comforted', 'pemby1.at tense');
 export const grannyComforts = [
-  feel('comforted', 'pemby1.at tense'),
   feel('atPemby', 'granny1.at normal', 'flowerStall.keeper.keeper.face'),
   feel('watching', 'shopkp.at normal', 'lady.at normal'),
   feel('glad', 'foodStall.cook'),

@@ -1,10 +1,11 @@
+import { hideCursorHand } from '../../controller/cursor-hand';
 import {
   ask,
+  askNext,
   enter,
   hide,
   loop,
   met,
-  othersAsk,
   play,
   send,
   show,
@@ -14,7 +15,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, grannyComforts, grannyIsTired, relief } from './onlookers';
+import { concern, grannyIsTired, pembyIsComforted, relief } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -189,10 +190,12 @@ level(3, {
       of: 'granny',
       stroke: 'hitface',
       follows: [
+        // Granny's hand takes over.
+        hideCursorHand,
         send('pemby1', 'tense'),
         sound('TensedSound', 'tensedSND'),
         send('granny1', 'dontcry'),
-        ...grannyComforts,
+        pembyIsComforted,
       ],
     },
 
@@ -218,7 +221,7 @@ level(3, {
       leaves: 'granny1',
       handTo: 'counter',
       to: 'placegranny',
-      follows: [send('granny2', 'normal'), ask('h_pemby')],
+      follows: [send('granny2', 'normal'), askNext],
     },
     {
       wish: 'h_pemby',
@@ -301,7 +304,7 @@ level(3, {
       from: 'packnecklase',
       handTo: 'basket',
       to: basketAtJewellery,
-      follows: [show('basket.packnecklase1'), send('pemby2', 'Expnormalbangel'), ask('h_packall')],
+      follows: [show('basket.packnecklase1'), send('pemby2', 'Expnormalbangel'), askNext],
     },
     {
       wish: 'h_packall',
@@ -328,7 +331,7 @@ level(3, {
         send('basket', 'full'),
         send('Dbasket', 'full'),
         wait('pemby2', 'normal'),
-        othersAsk('h_money2'),
+        askNext,
       ],
     },
 

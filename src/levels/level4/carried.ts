@@ -16,7 +16,7 @@ prop('chipscopy', {
 carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, { granny: inOwnSpace('GrannyDrag5') });
 
 // Pemby from her chair, with Granny's basket, and without her hat.
-pemby('Symbol177', { ...withBasket, frames: 1 });
+const pembyWithBasket = pemby('Symbol177', { ...withBasket, frames: 1 });
 const { farEye, nearEye } = pembysEyes();
 const mirrored = scaling(-1, 1);
 carried(
@@ -24,7 +24,7 @@ carried(
   { farEye: { ...farEye, on: '0 2' }, nearEye: { ...nearEye, on: '0 2' } },
   {
     seated: inOwnSpace('PembyDrag3455'),
-    withBasket: { of: 'Symbol177' },
+    withBasket: { of: pembyWithBasket },
     withoutHat: onSheet('PembyDrag2', mirrored, identity()),
   },
 );

@@ -7,7 +7,7 @@ import type { Child } from '../../stage/symbol';
 
 const face = { at: [0, 13], scale: 0.3 } as const;
 const pemby: Child = { of: 'hintbabycopy3', ...face };
-const granny: Child = { of: 'hintgrannycopy3', at: [0, 59], reg: [26, 0], scale: 0.45 };
+const granny: Child = { of: 'hintgrannycopy3', at: [0, 76], reg: [26, 0], scale: 0.56 };
 const crown: Child = { of: '_520', at: [0, -8], reg: [148, 142], scale: [0.32, -0.32] };
 
 wishes(

@@ -1,4 +1,4 @@
-import { feel, send } from '../../controller/directions';
+import { feel, send, slideOn } from '../../controller/directions';
 
 // Those who look on: what happens beside them shows in their faces.
 
@@ -25,17 +25,19 @@ export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
-/** On her way home, she looks back at Pemby, who has helped her. */
+export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
+export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
+/** On her way home, she looks back at Pemby, who has helped her. The cook comes along to see whether she is all right. */
 export const grannyStands = [
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('worried', 'girl.at normal'),
-  feel('glad', 'shopkp.at normal'),
-  feel('atPemby', flowerSeller),
+  sellersWorry,
+  slideOn('shopkp.at normal', [147, 5], 800),
 ];
 
 /** They wave until Pemby has gone. */
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
 export const hatComesOff = feel('amazed', 'girl.at lookpemby');
-export const girlGetsHat = feel('crowned', 'girl.at withhat');
+export const girlGetsHat = [feel('crowned', 'girl.at withhat'), ...sellersAreGlad];
 export const girlKeepsHat = feel('glad', 'girl.at withhat');

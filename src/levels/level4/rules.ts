@@ -1,4 +1,4 @@
-import { enter, hide, met, note, othersAsk, send, sound, wait } from '../../controller/directions';
+import { askNext, enter, hide, met, note, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { allSayGoodbye, concern, girlHasChips, pembyAtFlowers, relief } from './onlookers';
 
@@ -118,7 +118,7 @@ level(4, {
       leaves: 'pemby1',
       handTo: 'flowers',
       to: flowers,
-      follows: [enter('pemby2', 'normal'), othersAsk('h_askshop'), pembyAtFlowers],
+      follows: [enter('pemby2', 'normal'), askNext, pembyAtFlowers],
     },
     {
       wish: 'h_askshop',

@@ -10,7 +10,7 @@ symbol('Step4', () => ({
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
     // Until the child carries them, these wait to the right of the stage.
-    Dbread: { of: 'crossiantplatecopy', at: [1063.5, 225.5] },
+    Dbread: { of: 'crossiantplatecopy', at: [1063.5, 225.5], scale: 1.12 },
     Dburger: { of: 'buger', at: [1109.3, 288] },
     Dchips: { of: 'chipscopy', at: [1405.7, 245.5], scale: 2.41 },
     Dmoney: { of: 'moneymocopy', at: [1066.8, 136.2] },

@@ -1,16 +1,4 @@
-import {
-  ask,
-  enter,
-  hide,
-  othersAsk,
-  play,
-  send,
-  show,
-  silence,
-  slideIn,
-  sound,
-  wait,
-} from '../../controller/directions';
+import { askNext, enter, hide, play, send, show, silence, slideIn, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { concern, relief } from './onlookers';
 import { meanwhile } from './pemby/moods';
@@ -26,7 +14,7 @@ level(5, {
   ],
   opening: {
     ticks: 30,
-    follows: [send('grandpa1', 'removecarrot'), othersAsk('h_basket')],
+    follows: [send('grandpa1', 'removecarrot'), askNext],
   },
 
   moods: { concern, relief },
@@ -107,7 +95,7 @@ level(5, {
       leaves: 'grandpa1',
       handTo: 'besideBasket',
       to: 'placegrandpa2',
-      follows: [send('grandpa2', 'pluckflower'), ask('h_watercan')],
+      follows: [send('grandpa2', 'pluckflower'), askNext],
     },
     {
       wish: 'h_watercan',
@@ -127,12 +115,7 @@ level(5, {
       leaves: 'pemby2',
       handTo: 'pumpForPemby',
       to: 'placepemby3',
-      follows: [
-        enter('pemby3', 'normal'),
-        meanwhile('pemby3', 'looksLeft'),
-        othersAsk('h_gaskcan'),
-        send('grandpa2', 'normal'),
-      ],
+      follows: [enter('pemby3', 'normal'), meanwhile('pemby3', 'looksLeft'), askNext, send('grandpa2', 'normal')],
     },
     {
       wish: 'h_gaskcan',
@@ -146,7 +129,7 @@ level(5, {
       to: 'placeextragrandpa',
       follows: [
         send('extragrandpa', 'normalfront'),
-        othersAsk('h_showel'),
+        askNext,
         // He has stood before the pump.
         wait('pemby3', 'normal'),
         meanwhile('pemby3', 'pumps'),
@@ -160,7 +143,7 @@ level(5, {
       carry: 'Dshowel',
       from: 'showel',
       to: 'extragrandpa.grhit',
-      follows: [send('extragrandpa', 'showel'), ask('h_bucket')],
+      follows: [send('extragrandpa', 'showel'), askNext],
     },
     {
       wish: 'h_bucket',
@@ -202,7 +185,7 @@ level(5, {
       leaves: 'pemby4',
       handTo: 'flowersForPemby',
       to: 'placepemby5',
-      follows: [enter('pemby5', 'normal'), othersAsk('h_askflowerplant')],
+      follows: [enter('pemby5', 'normal'), askNext],
     },
     {
       wish: 'h_askflowerplant',
@@ -220,7 +203,7 @@ level(5, {
     {
       wish: 'h_watercan1',
       of: 'pemby',
-      bubble: { at: [120, 150], tail: 'right' },
+      bubble: { at: [148, 124], tail: 'right' },
       take: 'watercan',
       carry: 'Dwatercan',
       from: 'watercan',
@@ -270,7 +253,9 @@ level(5, {
       to: 'placegranny',
       follows: [
         send('granny3', 'callpemby'),
-        show('ring', 'tray', 'juice'),
+        show('ring'),
+        slideIn('tray', [118, -2], 400),
+        slideIn('juice', [118, -2], 400),
         wait('pemby8', 'normal'),
         meanwhile('pemby8', 'looksRight'),
       ],
@@ -286,7 +271,7 @@ level(5, {
       taken: [send('Dbaby', 'pemby')],
       handTo: 'tableForPemby',
       to: 'placetablepemby',
-      follows: [enter('pemby9', 'normal'), othersAsk('h_table1')],
+      follows: [enter('pemby9', 'normal'), askNext],
     },
     {
       wish: 'h_table1',
@@ -299,7 +284,7 @@ level(5, {
       taken: [send('Dgrandpa', 'grandpa')],
       handTo: 'tableForGrandpa',
       to: 'placetablegrandpa',
-      follows: [send('grandpa5', 'normal'), othersAsk('h_juice')],
+      follows: [send('grandpa5', 'normal'), askNext],
     },
     {
       wish: 'h_juice',
@@ -321,7 +306,7 @@ level(5, {
       from: 'flowerbasket',
       handTo: 'tableForBasket',
       to: 'placebasket',
-      follows: [show('tablebasket'), send('tablebasket', 'pinkflower'), wait('pemby9', 'normal'), othersAsk('h_ring')],
+      follows: [show('tablebasket'), send('tablebasket', 'pinkflower'), wait('pemby9', 'normal'), askNext],
     },
     {
       wish: 'h_ring',

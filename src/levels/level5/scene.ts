@@ -18,11 +18,11 @@ symbol('Step5', () => ({
   children: {
     // Until the child carries them, these wait to the right of the stage.
     Dribbon: { of: 'ribboncopy', at: [876.2, 369.4] },
-    Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4] },
-    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.45 },
+    Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4], turn: 165 },
+    Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.35 },
     Dbaby: { of: 'bodyBaby34normal_rwithbottlemo', at: [1347.6, 461.7], scale: 0.442 },
-    Dflowerbasket: { of: 'mc_flowerbasketmocopy', at: [1218, 422.5], scale: 1.1 },
-    Djuice: { of: 'juice01copy', at: [1341.1, 317.2], scale: 0.8 },
+    Dflowerbasket: { of: 'mc_flowerbasketmocopy', at: [1218, 422.5], scale: 0.75 },
+    Djuice: { of: 'juice01copy', at: [1341.1, 317.2], scale: 0.6 },
     Dgranny: { of: 'Mc_Gmnormalwithtraymo', at: [1226.9, 261.3], scale: 0.386, reg: [-27.4, 5.5] },
     Dbucket: { of: 'bucketcopy', at: [927.9, 309.3] },
     Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308], scale: 1.222 },
@@ -75,7 +75,7 @@ symbol('Step5', () => ({
     pemby2: { of: 'Mc_pembystandingins4position2', ...places.byCarrot },
     grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
     flowerbasket: { of: 'mc_flowerbasketcopy', at: [160, 420], scale: 1.12 },
-    can1: { of: 'Mc_watercan', at: [234, 354], scale: 1.018 },
+    can1: { of: 'Mc_watercan', at: [220, 361], scale: 1.018 },
     showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
     ...row('back', 1.05, [
       [561.3, 484],
@@ -90,10 +90,10 @@ symbol('Step5', () => ({
     // The flower bed.
     grandpa4: { of: 'Mc_Grandpains4_1', at: [334, 260.3], scale: 0.929 },
     pemby7: { of: 'Mc_pembystandingins4position2', ...places.atSunflowers },
-    dandelion: { of: 'dandelion', at: [108, 376], scale: [-1.018, 1.018] },
+    dandelion: { of: 'dandelion', at: [112, 364], scale: [-1.018, 1.018] },
     pemby8: { of: 'Mc_pembystandingins4position2', ...places.atDandelions },
     pemby6: { of: 'Mc_pembystandingins4position2', ...places.atLavender },
-    bucket1: { of: 'bucketwatercopy', at: [208.8, 343.5], scale: [0.578, 0.564] },
+    bucket1: { of: 'bucketwatercopy', at: [248, 343.5], scale: [0.578, 0.564] },
     pemby5: { of: 'Mc_pembystandingins4position2', ...places.byBasket },
 
     // The table, and who sits there in the end.
@@ -118,7 +118,7 @@ symbol('Step5', () => ({
     granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 207], scale: 0.44 },
 
     // Behind them, the flowers again, the pump and the door.
-    grandpa2: { of: 'Mc_Grandpains4', at: [224, 340], scale: 0.94 },
+    grandpa2: { of: 'Mc_Grandpains4', at: [228, 366], scale: 0.96 },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
     coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
     sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },

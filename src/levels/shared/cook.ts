@@ -51,7 +51,7 @@ export const cook: Figure = {
     upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },
   },
 };
-inMoods('Mc_Foodmerchantnormal', 14, {
+export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
   glad: 'cookStands',
   worried: 'cookIsWorried',
   frightened: 'cookIsFrightened',

@@ -31,7 +31,7 @@ const smallMouth: Child = {
     { path: 'M-4.2-27.2Q-1.5-29.2 1.2-27.2', stroke: '#7c2330', width: 1.1 },
   ],
 };
-const looks = (name: string, of: string, worried = false): void =>
+const looks = (name: string, of: string, worried = false): string =>
   symbol(name, {
     children: { eyes: { of, at: [-1.5, -45.7], scale: [-2.199, 2.199] }, ...(worried && { smallMouth }) },
   });

@@ -20,20 +20,22 @@ symbol('crossiant', {
 });
 
 /** What is left of a croissant that was bitten off up to here. */
-const from = (x: number): string => `M${x + 3}-19A6 7 0 0 0 ${x} -5 6 7 0 0 0 ${x + 3} 8V19H29V-19Z`;
+const from = (x: number): string => `M${x}-19V-11A6 6 0 0 1 ${x}-2 6 6 0 0 1 ${x} 7V19H29V-19Z`;
 /** She takes a bite each time the animation plays, and saves the last piece. */
-bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 3: from(-10), 53: from(-2), 103: from(6) });
+bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 5: from(-11), 55: from(-5), 105: from(2) });
 
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
 const plate: Child = { of: 'plate' };
-const burger: Child = { of: 'burger', at: [0, -12], scale: 0.158 };
+/** Plates are seen from the side on a counter, and the burger on one is as high as ever. */
+const burger: Child = { of: 'burger', at: [0, -17], scale: [0.158, 0.23] };
 const croissants = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', {
   two: { ...croissants, front, back, plate },
   taken: croissants,
-  one: { ...croissants, piece: { of: 'pembysCroissant', frame: 103, at: [-26, 0], turn: 24 }, back, plate },
+  one: { ...croissants, piece: { of: 'pembysCroissant', frame: 105, at: [-26, 0], turn: 24 }, back, plate },
 });
+symbol('crossiantplatecopy', { children: { front, back, plate } });
 prop('crossiantplatecopy2', { two: { front, back, plate }, taken: {}, one: { back, plate } });
 const onPaper = { pembyhit: spot(-1, -5, 79, 79) };
 prop('crossiantplate01', {

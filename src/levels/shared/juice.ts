@@ -81,7 +81,7 @@ export const withGlass = {
 } as const satisfies Partial<GrandpaPose>;
 
 // He raises his glass, takes four sips and lowers it, again and again.
-grandpa('Mc_juicedrinking', {
+export const juicedrink = grandpa('Mc_juicedrinking', {
   ...withGlass,
   frames: 85,
   eyes: 'down',

@@ -1,3 +1,4 @@
+import { askNext } from '../../controller/directions';
 import { symbol } from '../../library';
 import type { Child } from '../../stage/symbol';
 
@@ -31,7 +32,7 @@ for (const [name, ringsOn] of Object.entries({ phonemobile: false, phonemobileco
         if (!ringsOn) clip.stop();
         if (game.phonering) return;
         game.phonering = true;
-        game.showHint('h_pemby1');
+        askNext(game);
       },
     },
   });

@@ -2,7 +2,7 @@ import type { Direction } from '../../controller/directions';
 import { animation } from '../cast';
 
 /** A sign that drops in from above, swings down to its height, and can go up again. */
-export const sign = (name: string, of: string, height: number, hangs: Direction): void =>
+export const sign = (name: string, of: string, height: number, hangs: Direction): string =>
   animation(name, {
     labels: { end: 11 },
     stops: [0, 11, 19],

@@ -8,7 +8,7 @@ symbol('Mc_normal', () =>
     keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
   }),
 );
-symbol('Mc_happy', () =>
+export const happyAtHome = symbol('Mc_happy', () =>
   pose({
     as: 'home',
     frames: 12,

@@ -44,14 +44,14 @@ export const packed = {
     ],
   },
 } as const satisfies Record<string, Packed>;
-const bag = (name: string, { good, places }: Packed): void =>
+const bag = (name: string, { good, places }: Packed): string =>
   symbol(name, () => inBag(Object.fromEntries(places.map((at, index) => [`good${index + 1}`, { ...good, at }]))));
 bag('fulltomatocopy', packed.tomatoes);
 bag('bagOfCorn', packed.corn);
 symbol('mccorncopy', { children: { bag: { of: 'bagOfCorn', turn: -90 } } });
 
 /** Jewellery: packed, or taken out. */
-const parcel = (name: string, id: string, scale: number): void =>
+const parcel = (name: string, id: string, scale: number): string =>
   symbol(name, () => ({ stops: [0, 1], children: { picture: { ...drawing(id, { scale }), on: '0' } } }));
 for (const name of ['necklaceboxcopy', 'necklaceboxcopy3']) parcel(name, '_397', 0.42);
 for (const name of ['packallgift', 'packallgiftcopy']) parcel(name, '_396', 0.43);

@@ -25,17 +25,13 @@ const lid = (path: string, y: number): Child => ({
 const lowered = (by: number): Child | null => (by > 0 ? lid('M-15-20H13V2H8.8C6.4-7-9.8-7-12.6 3H-15Z', by) : null);
 const halfDown = lid('M-14-7H13V8.4Q-1 6.6-14 8.4Z', -4.7);
 const down = lid('M-14-10H13V12H-14Z', -0.9);
-/** Worries lift its inner end: always, or from a frame on. */
-const brow = (worried: true | number = Number.POSITIVE_INFINITY): Lids => {
-  const lift = 24;
-  const turned = (turn: number): Pick<Child, 'turn' | 'steps'> =>
-    worried === true
-      ? { turn: turn + lift }
-      : { turn, steps: Number.isFinite(worried) ? { [worried]: { turn: turn + lift } } : {} };
+/** Worries lift its inner end. */
+const brow = (worried = false): Lids => {
+  const lift = worried ? 24 : 0;
   return [
-    { of: 'Symbol102', at: [-0.1, -6], ...turned(0) },
-    { of: 'Symbol102', at: [0, -5], ...turned(3.5) },
-    { of: 'Symbol102', at: [0, -4.5], ...turned(5.2) },
+    { of: 'Symbol102', at: [-0.1, -6], turn: lift },
+    { of: 'Symbol102', at: [0, -5], turn: lift + 3.5 },
+    { of: 'Symbol102', at: [0, -4.5], turn: lift + 5.2 },
   ];
 };
 
@@ -45,26 +41,12 @@ interface Gaze {
   frames?: number;
   blink?: Blink;
   again?: readonly Blink[];
-  labels?: Record<string, number>;
-  worried?: true | number;
+  worried?: true;
 }
 
 const rest: Spot = [-1.5, 1.4];
 const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [[57, 59, 62]] } as const;
-const minding = {
-  at: [-1.4, 6],
-  frames: 375,
-  labels: { card: 0, beside: 75, aisle: 150, tears: 225, tearsInAisle: 300 },
-  worried: 225,
-  blink: [36, 38, 41],
-  again: [
-    [111, 113, 116],
-    [186, 188, 191],
-    [261, 263, 266],
-    [336, 338, 341],
-  ],
-} as const;
-const reading = { at: [-1.4, 4.5], frames: 69, blink: [4, 6, 9] } as const;
+const reading = { at: [-1.4, 7.4], frames: 69, blink: [4, 6, 9] } as const;
 
 /** The middle of the pupil. The names of a pair stand together: the mirrored eye, then the other. */
 const gazes: Record<string, Gaze> = {
@@ -86,6 +68,8 @@ const gazes: Record<string, Gaze> = {
   gmeyelokingdown2copy: { at: [-3.9, 6.5] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
+  atRugFar: { at: [2.2, 7.8] },
+  atRugNear: { at: [-4.4, 7.8] },
   behindFar: { at: [-5.6, 4.6] },
   behindNear: { at: [2.9, 4.6] },
   worriedBehindFar: { at: [-5.6, 4.6], worried: true },
@@ -127,24 +111,15 @@ const gazes: Record<string, Gaze> = {
       73: rest,
     },
   },
-  // Deep in what she holds, until something beside her or in the aisle is worth a look.
-  minding1: {
-    ...minding,
-    glances: { 25: [-2.9, 6.4], 50: [-3.7, 6.5], 75: [1.8, 5.4], 150: [-5.4, 3.6], 225: [1.8, 5.4], 300: [-5.4, 3.6] },
-  },
-  minding2: {
-    ...minding,
-    glances: { 25: [0, 6.4], 50: [0.9, 6.5], 75: [-4.6, 5.4], 150: [3.4, 3.6], 225: [-4.6, 5.4], 300: [3.4, 3.6] },
-  },
   // Along the lines and back.
-  gmeyereading2: { ...reading, glances: { 17: [-2.7, 5.3], 35: [-3.1, 5.3], 52: [-2.7, 5.1], 68: [-1.4, 4.5] } },
-  gmeyereading1: { ...reading, glances: { 17: [-0.2, 4.9], 35: [0.6, 5.3], 52: [-0.2, 5.1], 68: [-1.4, 4.5] } },
+  gmeyereading2: { ...reading, glances: { 17: [-3.6, 7.6], 35: [-4.6, 7.7], 52: [-3.4, 7.5], 68: [-2.4, 7.4] } },
+  gmeyereading1: { ...reading, glances: { 17: [0.7, 7.6], 35: [1.7, 7.7], 52: [0.5, 7.5], 68: [-0.5, 7.4] } },
 };
 
 /** Her eyes are tall: a look down goes further. */
 const deep = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
 const standard: Blink = [19, 21, 24];
-for (const [name, { at, glances, frames = 45, blink = standard, again, labels, worried }] of Object.entries(gazes)) {
+for (const [name, { at, glances, frames = 45, blink = standard, again, worried }] of Object.entries(gazes)) {
   eye(name, () => {
     const sinks = Math.max(0, at[1] - 2) * 1.15;
     const lashes = inOwnSpace('_569');
@@ -152,7 +127,6 @@ for (const [name, { at, glances, frames = 45, blink = standard, again, labels, w
       frames,
       blink,
       again,
-      labels,
       opening,
       layers: {
         brow: brow(worried),

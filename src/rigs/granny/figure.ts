@@ -87,14 +87,14 @@ const eyes = {
   beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
+  /** Past Pemby, at what is on the floor. */
+  atRug: ['atRugFar', 'atRugNear'],
   /** Down to Pemby, who is behind her. */
   behind: ['behindFar', 'behindNear'],
   worriedBehind: ['worriedBehindFar', 'worriedBehindNear'],
   atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],
-  /** Reading; her eyes can be sent to what is 'beside' her or in the 'aisle', and to 'tears' or 'tearsInAisle'. */
-  minding: ['minding1', 'minding2'],
   worried: ['worriedFar', 'worriedNear'],
   /** Worried, and down to Pemby. */
   concerned: ['concernedFar', 'concernedNear'],

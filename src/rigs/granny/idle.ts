@@ -12,8 +12,8 @@ interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
 }
 
 /** She breathes in, and back to rest, over and over. */
-export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): void {
-  symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
+export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): string {
+  return symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
 }
 
 const cheerful = [6, 14] as const;
@@ -22,7 +22,7 @@ export const basket = (of: string): Record<'basket', Carried> => ({
   basket: { of, with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 },
 });
 
-inMoods('Mc_Gmnormal', 25, {
+export const standing = inMoods('Mc_Gmnormal', 25, {
   calm: 'grannyStands',
   atPemby: 'grannyWatchesPemby',
   atSeller: 'grannyListens',
@@ -46,7 +46,7 @@ const seesTears: Idle = {
 };
 idle('grannySeesTears', seesTears);
 idle('grannySeesTearsBehind', { ...seesTears, eyes: 'worriedBehind' });
-idle('Mc_Gmhappy', {
+export const standingHappy = idle('Mc_Gmhappy', {
   mouth: 'smile',
   frames: cheerful,
   breath: { head: { y: 0.5, turn: 3 }, body: { y: -1 } },
@@ -55,19 +55,19 @@ idle('Mc_Gmsittingnormal', {
   body: 'seated',
   breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
 });
-idle('Mc_Gmsittinghappy', {
+export const seatedHappy = idle('Mc_Gmsittinghappy', {
   body: 'seated',
   mouth: 'smile',
   frames: cheerful,
   breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },
 });
-idle('Mc_Gmsittingtense', {
+export const seatedTenseWatching = idle('Mc_Gmsittingtense', {
   body: 'seated',
   mouth: 'unhappy',
   eyes: 'watch',
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 }, near: { by: [0.8, -0.9] }, far: { by: [0, 1.8] } },
 });
-idle('Mc_Gmsittingtense_1', {
+export const seatedTense = idle('Mc_Gmsittingtense_1', {
   body: 'seated',
   mouth: 'unhappy',
   eyes: 'worried',
@@ -85,7 +85,7 @@ idle('Mc_Gmhappycopy', {
   breath: { head: { turn: -2 } },
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
 });
-inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
+export const standingWithShopping = inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
   calm: 'grannyWithBasket',
   behind: 'grannyWithBasketLooksBehind',
   worried: 'grannyWithBasketWorried',
@@ -99,7 +99,7 @@ idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' });
 idle('grannyWithBasketLooksBehind', { ...withShopping, eyes: 'behind' });
 idle('grannyWithBasketWorried', { ...withShopping, eyes: 'concerned', mouth: 'unhappy' });
 idle('grannyWithBasketWorriedBehind', { ...withShopping, eyes: 'worriedBehind', mouth: 'unhappy' });
-idle('Mc_Gmhappywithbasketfull', {
+export const happyWithShopping = idle('Mc_Gmhappywithbasketfull', {
   mouth: 'smile',
   frames: cheerful,
   carries: basket('Mc_basket02copy'),

@@ -60,11 +60,4 @@ parts('face', [
   ],
 ]);
 
-// While she reads, her mouth can be sent to what she feels.
-symbol('grannyMinds', () => ({
-  labels: { calm: 0, worried: 1 },
-  stops: [0, 1],
-  children: { calm: { ...drawing('_562'), on: '0' }, worried: { ...smaller('_563', 0.8, 0.6), on: '1' } },
-}));
-
 parts('facecopy', ['_622', null]);

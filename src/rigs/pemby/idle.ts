@@ -119,12 +119,16 @@ export const outfits = {
 } satisfies Record<string, Partial<PembyPose>>;
 
 /** Her moods in one outfit, each under the name that stations know it by. */
-export function idles(outfit: Partial<PembyPose>, names: Partial<Record<keyof typeof moods, string>>): void {
-  for (const [mood, name] of Object.entries(names))
+export function idles<Mood extends keyof typeof moods>(
+  outfit: Partial<PembyPose>,
+  names: Record<Mood, string>,
+): Record<Mood, string> {
+  for (const [mood, name] of Object.entries<string>(names))
     symbol(name, () => pose({ ...(moods[mood as keyof typeof moods] as PembyPose), ...outfit }));
+  return names;
 }
 
-idles(outfits.hat, {
+export const inHat = idles(outfits.hat, {
   normal: 'bodyBaby34normal_L',
   watch: 'bodyBaby34watch_L',
   tense: 'bodyBaby34tense_L',
@@ -133,7 +137,7 @@ idles(outfits.hat, {
   happy: 'bodyBaby34happyheart_L',
   clapping: 'bodyBaby34claping_L',
 });
-idles(outfits.hatAtWindow, {
+export const atWindow = idles(outfits.hatAtWindow, {
   normal: 'bodyBaby34normal_rcopy',
   watch: 'bodyBaby34watch_r',
   tense: 'bodyBaby34tense_r',
@@ -141,7 +145,7 @@ idles(outfits.hatAtWindow, {
   laugh: 'bodyBaby34laugh_r',
   clapping: 'bodyBaby34claping_r',
 });
-idles(outfits.bottle, {
+export const withBottle = idles(outfits.bottle, {
   normal: 'bodyBaby34normal_rwithbottle',
   watch: 'bodyBaby34watch_rwithbottle',
   tense: 'bodyBaby34tense_rwithbottle',

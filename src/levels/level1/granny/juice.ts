@@ -5,18 +5,23 @@ import { upright } from './captions';
 
 // Granny drinks her pink juice, and says that they are nearly there.
 
-granny('Mc_Gmjuicedrink', {
+export const lookdown = granny('Mc_Gmjuicedrink', {
   frames: 25,
   eyes: 'atHands',
   keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
 });
 
+/** Her hand is at the glass, just above the table; it passes her shoulder on its way to her mouth. */
+const atTable = { to: [20, -46], turn: -100, elbow: 1 } as const;
+const before = { to: [-14, -101], elbow: 1 } as const;
+const past = { to: [-37, -107], turn: -98, elbow: 0 } as const;
 const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
-granny('Mc_Gmdrink', {
+const swallow = { to: [-40, -110], turn: -98, elbow: 0 } as const;
+export const drink = granny('Mc_Gmdrink', {
   frames: 127,
   eyes: { 0: 'atHands', 24: 'aside' },
   farHand: 'closed',
-  wears: { mouth: [sipping('12-17 24-29 36-41 48-53 60-', 0.3), sipping('6-', 0.42)] },
+  wears: { mouth: [sipping('12-17 24-29 36-41 48-52', 0.3), sipping('8-53', 0.42)] },
   front: { far: '0-' },
   carries: {
     juice: {
@@ -26,22 +31,28 @@ granny('Mc_Gmdrink', {
       level: true,
       at: [27, -4],
       scale: 1.2,
-      sync: 0,
+      // She has drunk up before she puts it down.
+      sync: 8,
       once: true,
     },
   },
   keys: {
-    0: { far: { to: [-74, -52], turn: -100, elbow: 0 } },
-    9: { far: sip, head: { turn: 5.5 } },
-    27: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
-    45: { far: sip, head: { turn: 5.5 } },
-    63: { far: { to: [-40, -110] }, head: { turn: 9.4 } },
+    0: { far: atTable },
+    8: { far: before },
+    9: { far: past },
+    11: { far: sip, head: { turn: 5.5 } },
+    24: { far: swallow, head: { turn: 9.4 } },
+    39: { far: sip, head: { turn: 5.5 } },
+    51: { far: swallow, head: { turn: 9.4 } },
+    53: { far: past },
+    54: { far: before },
+    63: { far: atTable, head: { turn: 4 } },
   },
   stops: [63],
   cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
 });
 
-granny('Mc_Gmtalk', {
+export const gohome = granny('Mc_Gmtalk', {
   frames: 115,
   eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
   keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },

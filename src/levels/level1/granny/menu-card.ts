@@ -1,5 +1,7 @@
-import { actor, play, send, sound, wait } from '../../../controller/directions';
+import { actor, feel, play, send, sound, wait } from '../../../controller/directions';
 import type { Game } from '../../../game';
+import { inMoods } from '../../../library/moods';
+import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 import { upright } from './captions';
 
@@ -21,12 +23,15 @@ const lookingUp = {
   head: { turn: -2.8 },
 } as const;
 
-/** Where Granny looks up from her card to, and for whom at which label. The first that happens counts. */
+/** What Granny sees besides her card, and who does it at which label. The first that happens counts. */
 const worthALook = {
-  tears: ['pemby1 tense', 'pemby1 sobbing'],
-  tearsInAisle: ['pemby tense', 'pemby sobbing'],
-  aisle: ['waiter askorder', 'waiter ordertalk', 'waiter withorder', 'pemby1 blank'],
+  tears: ['pemby tense', 'pemby sobbing'],
+  tearsBeside: ['pemby1 tense', 'pemby1 sobbing'],
+  waiter: ['waiter askorder', 'waiter ok', 'waiter ordertalk', 'waiter withorder'],
+  // Called back, Pemby says that she comes, and waits to be brought.
+  pemby: ['pemby lookgranny', 'pemby sayok', 'pemby normal', 'pemby watch', 'pemby1 blank'],
   beside: [
+    'pemby1 lookout',
     'pemby1 talkphone',
     'pemby1 laughbook',
     'pemby1 wow',
@@ -43,29 +48,48 @@ const worthALook = {
 function notices(game: Game): void {
   const happens = ['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`);
   const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
-  const looks = seen?.[0] ?? 'card';
-  for (const name of ['farEye', 'nearEye']) {
-    const eye = actor(game, `granny.at readbook.${name}`);
-    // Two breaths later she looks there anew.
-    if (eye.currentLabel !== looks || eye.currentFrame % 75 >= 50) eye.gotoAndPlay(looks);
-  }
-  actor(game, 'granny.at readbook.mouth').gotoAndStop(looks.startsWith('tears') ? 'worried' : 'calm');
+  feel(seen?.[0] ?? 'card', 'granny.at readbook')(game);
 }
 
-granny('Mc_Gmreadingbook', {
-  ...card,
-  frames: 25,
-  eyes: 'minding',
-  wears: { mouth: { of: 'grannyMinds', free: true } },
-  keys: {
-    0: reading,
-    11: { head: { turn: -13.3 }, body: { y: -0.4, stretch: 0.01 } },
-    24: { ...reading, body: { y: 0, stretch: 0 } },
+const reads = (name: string, looks: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
+  granny(name, {
+    ...card,
+    ...looks,
+    frames: 25,
+    keys: {
+      0: reading,
+      11: { head: { turn: -13.3 }, body: { y: -0.4, stretch: 0.01 } },
+      24: { ...reading, body: { y: 0, stretch: 0 } },
+    },
+  });
+/** She turns her head to the aisle. */
+const looksUp = (name: string, looks: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
+  granny(name, {
+    ...card,
+    ...looks,
+    headTurned: true,
+    frames: 25,
+    keys: {
+      0: { ...hands, head: { turn: -4, x: 24 } },
+      11: { head: { turn: -6 }, body: { y: -0.4, stretch: 0.01 } },
+      24: { ...hands, head: { turn: -4 }, body: { y: 0, stretch: 0 } },
+    },
+  });
+export const readbook = inMoods(
+  'Mc_Gmreadingbook',
+  25,
+  {
+    card: reads('grannyReads', { eyes: 'reading' }),
+    beside: reads('grannyLooksBeside', { eyes: 'aside' }),
+    tearsBeside: reads('grannySeesTearsBeside', { eyes: 'concerned', mouth: 'unhappy' }),
+    tears: looksUp('grannySeesTearsInAisle', { eyes: 'concerned', mouth: 'unhappy' }),
+    pemby: looksUp('grannySeesPembyInAisle', { eyes: 'aside' }),
+    waiter: looksUp('grannySeesWaiter', { eyes: 'atSeller' }),
   },
-  cues: { 0: [notices] },
-});
+  notices,
+);
 
-granny('Mc_Gmreadingbookcopy', {
+export const booknormal = granny('Mc_Gmreadingbookcopy', {
   ...card,
   frames: 25,
   eyes: 'aside',
@@ -76,7 +100,7 @@ granny('Mc_Gmreadingbookcopy', {
   },
 });
 
-granny('Mc_Gmreadingbooktalktopemby01', {
+export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   ...card,
   frames: 146,
   eyes: { 0: 'down', 9: 'worried', 16: 'concerned', 134: 'ahead', 145: 'down' },
@@ -97,7 +121,7 @@ granny('Mc_Gmreadingbooktalktopemby01', {
   follows: [send('currentBaby', 'sayok'), send('granny', 'readbook')],
 });
 
-granny('Mc_Gmtalktopemby02', {
+export const good = granny('Mc_Gmtalktopemby02', {
   ...card,
   frames: 136,
   eyes: { 0: 'down', 9: 'ahead', 18: 'aside', 115: 'ahead', 135: 'down' },
@@ -118,7 +142,7 @@ granny('Mc_Gmtalktopemby02', {
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 
-granny('Mc_Gmtalktopembywaterfall', {
+export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
   eyes: { 0: 'down', 9: 'atSeller', 100: 'down' },

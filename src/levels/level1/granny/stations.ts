@@ -1,18 +1,21 @@
+import { standing, standingHappy } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
+import { drink, gohome, lookdown } from './juice';
+import { booknormal, callpemby, good, readbook, waterfall } from './menu-card';
 
 // Granny rides beside Pemby.
 
 grannyAt('Mc_Grandmaall', {
   shows: {
-    normal: 'Mc_Gmnormal',
-    happy: 'Mc_Gmhappy',
-    readbook: 'Mc_Gmreadingbook',
-    booknormal: 'Mc_Gmreadingbookcopy',
-    callpemby: 'Mc_Gmreadingbooktalktopemby01',
-    good: 'Mc_Gmtalktopemby02',
-    waterfall: 'Mc_Gmtalktopembywaterfall',
-    lookdown: 'Mc_Gmjuicedrink',
-    drink: 'Mc_Gmdrink',
-    gohome: 'Mc_Gmtalk',
+    normal: standing,
+    happy: standingHappy,
+    readbook,
+    booknormal,
+    callpemby,
+    good,
+    waterfall,
+    lookdown,
+    drink,
+    gohome,
   },
 });

@@ -1,9 +1,10 @@
 import { send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { puff } from '../../../library/bubble';
 import { spoken } from '../../../library/fonts';
 import { parts } from '../../../library/parts';
 import { inOwnSpace } from '../../../library/sheet';
-import type { Child, Key, ShapeDrawing } from '../../../stage/symbol';
+import type { Child, Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
 
 // The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and waves as the cloud leaves.
@@ -28,13 +29,6 @@ animation('bubble', {
   follows: [send('pemby1', 'putphone')],
 });
 
-/** One of the small clouds that lead to Pemby. */
-const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
-  path: `M${x - wide} ${y}A${wide} ${wide * 0.78} 0 1 1 ${x + wide} ${y} ${wide} ${wide * 0.78} 0 1 1 ${x - wide} ${y}Z`,
-  fill: '#fff',
-  stroke: '#8fa2e2',
-  width: 3.8,
-});
 // The cloud's own small ones lead down, where nobody is.
 symbol('cloud01', {
   labels: { listen: 1, talk: 2 },

@@ -72,7 +72,7 @@ symbol('wmouthtalk', () => ({
 }));
 
 /** One picture for both eyes: as drawn, and mirrored. */
-const pair = (name: string, id: string): void =>
+const pair = (name: string, id: string): string =>
   symbol(name, () => ({
     children: { left: inOwnSpace(id), right: onSheet(id, identity(), scaling(-1, 1)) },
   }));

@@ -1,4 +1,4 @@
-import { actor, ask, type Direction, othersAsk, run, send, silence, sound } from '../../../controller/directions';
+import { actor, askNext, type Direction, run, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { captions } from '../../../library/caption';
 import { station } from '../../../library/station';
@@ -10,20 +10,6 @@ import { type WaiterPose, waiter } from './waiter-figure';
 // The waiter comes from the far door, asks for the order, leaves, and comes back with the tray.
 
 const walked = { at: [-2.7, 12] } as const;
-station('Mc_Waiter', {
-  shows: {
-    stand: { of: 'mc_Waiternormalcopy', at: [10, -111.2], scale: 0.305 },
-    walk: { of: 'waitercoming', ...walked },
-    askorder: 'mc_WaiterASKFORORDER',
-    normal: 'mc_Waiternormal',
-    ok: 'mc_WaiternormalLOOKATGM',
-    goback: { of: 'waitergoing', ...walked },
-    comeorder: { of: 'waitercomingwithtray', ...walked },
-    ordertalk: 'mc_Waiternormalwithordertalk',
-    withorder: 'mc_Waitergivingtray',
-    blank: null,
-  },
-});
 
 // His ways between door and table. In the doorway the wall hides what is beside it.
 
@@ -33,7 +19,7 @@ const inDoor = { at: [11.8, -136.1], scale: 0.21 } as const;
 const atTable = { at: [2.8, -15.5], scale: 0.98 } as const;
 
 /** He steps into the doorway and comes up to the table. */
-const comes = (name: string, walking: string, frames: number, follows: Direction[]): void =>
+const comes = (name: string, walking: string, frames: number, follows: Direction[]): string =>
   animation(name, {
     frames,
     masks: { door: { path: door, steps: { 7: { path: null } } } },
@@ -48,10 +34,10 @@ const comes = (name: string, walking: string, frames: number, follows: Direction
     },
     follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), ...follows],
   });
-comes('waitercoming', 'mc_Waiterwalk', 41, [send('waiter', 'askorder')]);
-comes('waitercomingwithtray', 'mc_Waiterwalkwithtray', 42, [send('waiter', 'ordertalk')]);
+export const walk = comes('waitercoming', 'mc_Waiterwalk', 41, [send('waiter', 'askorder')]);
+export const comeorder = comes('waitercomingwithtray', 'mc_Waiterwalkwithtray', 42, [send('waiter', 'ordertalk')]);
 
-animation('waitergoing', {
+export const goback = animation('waitergoing', {
   frames: 42,
   masks: { door: { path: null, steps: { 33: { path: door } } } },
   children: {
@@ -69,9 +55,7 @@ animation('waitergoing', {
     (game) =>
       run(
         game,
-        actor(game, 'tray1').visible
-          ? [ask('h_sandwich'), send('pemby1', 'lookdown')]
-          : [send('pemby1', 'lookwaterfall')],
+        actor(game, 'tray1').visible ? [askNext, send('pemby1', 'lookdown')] : [send('pemby1', 'lookwaterfall')],
       ),
     send('waiter', 'blank'),
   ],
@@ -83,8 +67,8 @@ const breath: Pose['keys'] = {
   12: { head: { y: -0.7 }, body: { stretch: 0.01 } },
   25: { head: { y: 0 }, body: { stretch: 0 } },
 };
-waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
-waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
+export const stand = waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
+export const normal = waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
 
 /** A double step in 21 frames: the foot behind is higher, and the arm on its side is in front, unless he holds something. */
 function steps(hold?: Stance): Pose['keys'] {
@@ -126,14 +110,19 @@ const withTray: Pick<WaiterPose, 'carries' | 'front'> = {
   carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -45], scale: 0.9 } },
 };
 const holds: Stance = { near: { to: [66, 8], turn: 78 }, far: { to: [-70.6, 8], turn: -78 } };
-waiter('mc_Waitergivingtray', { frames: 26, keys: { 0: holds, ...breath }, ...withTray, eyes: 'atGranny' });
+export const withorder = waiter('mc_Waitergivingtray', {
+  frames: 26,
+  keys: { 0: holds, ...breath },
+  ...withTray,
+  eyes: 'atGranny',
+});
 waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray });
 
 // What he says.
 
 captions(17, {
   text150: ['Do you want to order', 'anything, Ma’am?'],
-  text103copy2: ['Your order Ma’am'],
+  text103copy2: ["Your order Ma'am"],
 });
 
 const bowing: Stance = {
@@ -142,7 +131,7 @@ const bowing: Stance = {
   near: { to: [8, 20], turn: 30 },
   far: { to: [-14, 20], turn: -30 },
 };
-waiter('mc_WaiterASKFORORDER', {
+export const askorder = waiter('mc_WaiterASKFORORDER', {
   frames: 110,
   keys: { 0: 'rest', 10: bowing, 97: bowing, 108: 'rest' },
   eyes: { 0: 'ahead', 10: 'atGranny' },
@@ -155,7 +144,7 @@ const upright = (last: number): Pose['keys'] => {
   const tall: Stance = { head: { y: -0.7 }, body: { stretch: 0.01 } };
   return { 10: tall, [last - 10]: tall, [last]: { head: { y: 0 }, body: { stretch: 0 } } };
 };
-waiter('mc_WaiternormalLOOKATGM', {
+export const ok = waiter('mc_WaiternormalLOOKATGM', {
   frames: 60,
   keys: upright(59),
   eyes: 'atGranny',
@@ -163,12 +152,27 @@ waiter('mc_WaiternormalLOOKATGM', {
   says: { words: 'text103', at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 },
   follows: [sound('WalkSound', 'walkSND'), send('pemby1', 'normal'), send('waiter', 'goback')],
 });
-waiter('mc_Waiternormalwithordertalk', {
+export const ordertalk = waiter('mc_Waiternormalwithordertalk', {
   frames: 70,
   keys: { 0: holds, ...upright(69) },
   ...withTray,
   eyes: 'atGranny',
   speaks: '14-54',
   says: { words: 'text103copy2', at: [140, -145], from: 5, full: 14, to: 58 },
-  follows: [othersAsk('h_tray'), send('waiter', 'withorder')],
+  follows: [askNext, send('waiter', 'withorder')],
+});
+
+station('Mc_Waiter', {
+  shows: {
+    stand: { of: stand, at: [10, -111.2], scale: 0.305 },
+    walk: { of: walk, ...walked },
+    askorder,
+    normal,
+    ok,
+    goback: { of: goback, ...walked },
+    comeorder: { of: comeorder, ...walked },
+    ordertalk,
+    withorder,
+    blank: null,
+  },
 });

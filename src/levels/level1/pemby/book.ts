@@ -1,23 +1,23 @@
-import { ask, byThought, send, silence, sound, think, wait } from '../../../controller/directions';
+import { askNext, byThought, send, silence, sound, think, wait } from '../../../controller/directions';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { wonder } from './wonder';
 
 // Pemby thinks of what she could do, reads her storybook, and sees the rainbow.
 
-pemby('bodyBaby34thinking_L', {
+export const thinks = pemby('bodyBaby34thinking_L', {
   ...moods.thinking,
   passes: { count: 'thinkCount', times: 4 },
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [ask('h_phone'), wait('pemby1', 'normal')],
-      h_thinkbook: [ask('h_book'), wait('pemby1', 'lookdown')],
+      h_think: [askNext, wait('pemby1', 'normal')],
+      h_thinkbook: [askNext, wait('pemby1', 'lookdown')],
     }),
   ],
 });
 
-pemby('bodyBaby34lookdown', {
+export const lookdown = pemby('bodyBaby34lookdown', {
   frames: 25,
   eyes: 'down',
   keys: {
@@ -36,7 +36,7 @@ const reading = {
 const held = { near: { to: [64, 76], turn: 115 }, far: { to: [-80, 76], turn: -140, elbow: 1 } } as const;
 const lifted = { near: { to: [64, 74] }, far: { to: [-80, 74] } } as const;
 
-pemby('bodyBaby34readingbookcopy', {
+export const readbook = pemby('bodyBaby34readingbookcopy', {
   ...reading,
   frames: 24,
   eyes: 'reading',
@@ -49,7 +49,7 @@ pemby('bodyBaby34readingbookcopy', {
   follows: [think('h_fairy'), sound('LaughSound', 'laughSND'), send('pemby1', 'laughbook')],
 });
 
-pemby('bodyBaby34readingbook', {
+export const laughbook = pemby('bodyBaby34readingbook', {
   ...reading,
   frames: 14,
   eyes: 'down',
@@ -63,8 +63,8 @@ pemby('bodyBaby34readingbook', {
   follows: [send('bubble', 0), silence('laughSND'), send('book', 'there'), send('pemby1', 'wow')],
 });
 
-pemby('bodyBaby34normal_Llookatrainbow', {
+export const wow = pemby('bodyBaby34normal_Llookatrainbow', {
   ...wonder(83),
   says: { words: 'text104', at: [100.6, -283.8], from: 22, full: 29, to: 82, heard: 'WowSound' },
-  follows: [ask('h_camera'), wait('pemby1', 'normal')],
+  follows: [askNext, wait('pemby1', 'normal')],
 });

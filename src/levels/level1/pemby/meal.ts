@@ -1,5 +1,7 @@
 import { note, send, silence, sound, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
 import { bitten } from '../../../library/bitten';
+import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { Swap } from '../../../rigs/figure/swap';
 import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
@@ -45,7 +47,7 @@ const chews = (side: -1 | 1): Swap => ({
     .join(' '),
 });
 
-pemby('bodyBaby34eatingsandwitch', {
+export const eat = pemby('bodyBaby34eatingsandwitch', {
   frames: 180,
   eyes: 'down',
   speaks: false,
@@ -88,7 +90,7 @@ const lips = (on: string, across: number): Swap => ({
   at: chain(figure.head.mouth.rest, scaling(across, 0.7)),
 });
 
-pemby('bodyBaby34juicedrinking', {
+export const drink = pemby('bodyBaby34juicedrinking', {
   frames: 71,
   eyes: 'down',
   wears: { mouth: [lips('14-19 26-31 38-43 50-55', 0.36), lips('6-65', 0.5), { frame: 1 }] },
@@ -111,11 +113,17 @@ pemby('bodyBaby34juicedrinking', {
   follows: [note({ pembyDrink: true }), (game) => game.afterDrink()],
 });
 
+// It grows with the first cheer and stays for the others.
+const caption = symbol('growingHurray', () => ({
+  stops: [5],
+  children: { words: popsIn({ words: 'text107copy4', at: [70.2, -297.2], from: 0, full: 5, to: 5 }) },
+}));
+
 const cheering = (up: number): Stance => ({
   near: { to: [106, 2 - up], turn: 200, elbow: 1 },
   far: { to: [-104, 4 - up], turn: 150, elbow: 0 },
 });
-pemby('bodyBaby34hurray', {
+export const hurray = pemby('bodyBaby34hurray', {
   frames: 15,
   nearHand: '-raised',
   farHand: 'raised',
@@ -126,7 +134,7 @@ pemby('bodyBaby34hurray', {
     7: { ...cheering(18), body: { y: -14, stretch: 0.02 }, head: { turn: 3, y: -3 } },
     14: { ...cheering(0), body: { y: 0, stretch: 0 }, head: { turn: 0, y: 0 } },
   },
-  before: { words: { of: 'text107copy4', at: [70.2, -297.2] } },
+  before: { words: { of: caption } },
   passes: { count: 'hurrayCount', times: 3 },
   follows: [sound('LaughSound', 'laughSND'), sound('GrannyLaugh'), send('granny', 'happy'), send('pemby1', 'happy')],
 });

@@ -21,7 +21,7 @@ const telling = (frames: number, to: number, hand: 'telling' | 'pointing' = 'tel
   };
 };
 
-pemby('bodyBaby34pembytalkingwithwaiter', {
+export const tellorder = pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
   eyes: 'outside',
   labels: { continuetalk: 49 },
@@ -30,20 +30,20 @@ pemby('bodyBaby34pembytalkingwithwaiter', {
   follows: [show('waterfall'), play('waterfall', 0), send('waiter', 'ok'), send('pemby1', 'lookatgranny')],
 });
 
-pemby('bodyBaby34normal_Llookatwaterfall', {
+export const lookwaterfall = pemby('bodyBaby34normal_Llookatwaterfall', {
   ...wonder(67),
   says: { words: 'text104copy2', at: [90, -280], from: 22, full: 29, to: 66, heard: 'WowSound' },
   follows: [send('pemby1', 'askgranny')],
 });
 
-pemby('bodyBaby34pembytalkingwithgmwaterfall', {
+export const askgranny = pemby('bodyBaby34pembytalkingwithgmwaterfall', {
   ...telling(118, 104, 'pointing', outside),
   eyes: 'outside',
   says: { words: 'text104copy', at: [225, -312], from: 7, full: 13, to: 103 },
   follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],
 });
 
-pemby('bodyBaby34pembytalkingthankyou', {
+export const thankyou = pemby('bodyBaby34pembytalkingthankyou', {
   ...telling(63, 49),
   eyes: 'outside',
   says: { words: 'text153', at: [60, -290.1], from: 7, full: 13, to: 48, heard: 'ThanksSound' },

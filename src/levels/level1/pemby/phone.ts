@@ -7,7 +7,7 @@ import { pemby } from '../../cast';
 const phoneInHand = { headTurned: true, eyes: 'outside', farHand: '-withPhone', front: { far: '0-' } } as const;
 const atEar = { to: [-104, -10], turn: 150, elbow: 0 } as const;
 
-pemby('bodyBaby34talkinphone01', {
+export const talkphone = pemby('bodyBaby34talkinphone01', {
   ...phoneInHand,
   frames: 93,
   labels: { continuetalk: 64 },
@@ -19,7 +19,7 @@ pemby('bodyBaby34talkinphone01', {
 });
 
 // She listens until Mia has told everything.
-pemby('bodyBaby34hearinginphone', {
+export const hearbella = pemby('bodyBaby34hearinginphone', {
   ...phoneInHand,
   frames: 24,
   keys: {
@@ -29,7 +29,7 @@ pemby('bodyBaby34hearinginphone', {
   },
 });
 
-pemby('bodyBaby34talkinphone02', {
+export const sayok = pemby('bodyBaby34talkinphone02', {
   ...phoneInHand,
   frames: 35,
   keys: {
@@ -42,7 +42,7 @@ pemby('bodyBaby34talkinphone02', {
   follows: [play('frndpopup', 'goback'), send('frndpopup.pop1', 0)],
 });
 
-pemby('bodyBaby34keepingphone', {
+export const putphone = pemby('bodyBaby34keepingphone', {
   frames: 26,
   headTurned: '0-4',
   eyes: { 0: 'outside', 5: 'down', 20: 'ahead' },
@@ -59,7 +59,7 @@ pemby('bodyBaby34keepingphone', {
   follows: [send('pemby1', 'lookatgranny')],
 });
 
-pemby('bodyBaby34normallookatgm_1', {
+export const lookatgranny = pemby('bodyBaby34normallookatgm_1', {
   frames: 24,
   hair: 0,
   headTurned: true,

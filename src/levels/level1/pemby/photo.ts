@@ -17,7 +17,7 @@ const atEye = {
   body: { lean: -3 },
 } as const;
 
-pemby('bodyBaby34normal_Ltakingphoto', {
+export const takephoto = pemby('bodyBaby34normal_Ltakingphoto', {
   frames: 79,
   eyes: { 0: 'down', 5: 'outside', 50: 'down' },
   mouth: { 0: 'closed', 46: 'smile' },
@@ -52,7 +52,7 @@ pemby('bodyBaby34normal_Ltakingphoto', {
 const photo = { of: 'printcopy', thing: 'photo', with: 'nearHand', level: true, at: [-34, -9], scale: 0.45 } as const;
 const inLap = { to: [44, 66], turn: 85, elbow: 0 } as const;
 
-pemby('bodyBaby3photolaugh', {
+export const photolaugh = pemby('bodyBaby3photolaugh', {
   frames: 13,
   eyes: 'down',
   mouth: 'smile',
@@ -70,7 +70,7 @@ pemby('bodyBaby3photolaugh', {
 
 /** She turns the print to Granny, who is beside her. */
 const held = { near: { to: [86, 56], turn: 160, elbow: 0 }, head: { turn: 3, x: -3 }, body: { lean: 0 } } as const;
-pemby('bodyBaby34showingtogranny', {
+export const showtogranny = pemby('bodyBaby34showingtogranny', {
   frames: 79,
   headTurned: '6-',
   eyes: { 0: 'down', 6: 'outside' },
@@ -88,7 +88,7 @@ pemby('bodyBaby34showingtogranny', {
   follows: [send('granny', 'good')],
 });
 
-pemby('keepingphotointable', {
+export const placephoto = pemby('keepingphotointable', {
   frames: 25,
   headTurned: '0-3',
   eyes: { 0: 'outside', 4: 'down', 18: 'ahead' },

@@ -1,4 +1,4 @@
-import { ask, send, think, wait } from '../../../controller/directions';
+import { askNext, send, think, wait } from '../../../controller/directions';
 import { pemby } from '../../cast';
 
 // Pemby goes to the window, until Granny calls her back.
@@ -7,7 +7,7 @@ const lookingOut = { frames: 25, mouth: 'smile' } as const;
 /** Her hand on the sill. */
 const sill = { to: [-102, 72], turn: 52, elbow: 0, longer: 0.1 } as const;
 
-pemby('bodyBaby34lookout', {
+export const lookoutside = pemby('bodyBaby34lookout', {
   ...lookingOut,
   hair: 0,
   eyes: 'outside',
@@ -29,7 +29,7 @@ const leaning = {
   far: { to: [-147, 4], turn: 132, elbow: 0.1, longer: 0.2 },
   near: { by: [-8, 0], turn: 8 },
 } as const;
-pemby('bodyBaby34touchesglass', {
+export const touchglass = pemby('bodyBaby34touchesglass', {
   frames: 113,
   hair: 0,
   eyes: { 0: 'mirror', 29: 'atGrandpa', 100: 'mirror' },
@@ -50,11 +50,16 @@ const listening = {
   hair: 0,
   keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
 } as const;
-pemby('bodyBaby34normal_ratgm', { ...listening, headTurned: true, eyes: 'worriedAside', mouth: 'wonder' });
-pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
+export const lookgranny = pemby('bodyBaby34normal_ratgm', {
+  ...listening,
+  headTurned: true,
+  eyes: 'worriedAside',
+  mouth: 'wonder',
+});
+export const lookGranny = pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
 
 const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;
-pemby('bodyBaby34pembysayok', {
+export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
   frames: 45,
   hair: 0,
   headTurned: '0-38',
@@ -67,11 +72,11 @@ pemby('bodyBaby34pembysayok', {
     43: 'rest',
   },
   says: { words: 'text107copy', at: [33.3, -300.7], from: 8, full: 13, to: 29, heard: 'OkSound' },
-  follows: [ask('h_pemby'), wait('pemby', 'normal')],
+  follows: [askNext, wait('pemby', 'normal')],
 });
 
 // Back in her seat she looks out once more, and then she has an idea.
-pemby('bodyBaby34lookoutcopy', {
+export const lookout = pemby('bodyBaby34lookoutcopy', {
   ...lookingOut,
   eyes: 'outside',
   keys: { 12: { head: { x: -3, y: -2, turn: -4 }, body: { stretch: 0.01 } }, 24: 'rest' },

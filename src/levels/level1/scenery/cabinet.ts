@@ -50,7 +50,7 @@ symbol('Symbol4', {
   },
 });
 
-const vase = (name: string, path: string, fill: Gradient, stroke: string): void =>
+const vase = (name: string, path: string, fill: Gradient, stroke: string): string =>
   symbol(name, { children: { vase: { shape: { path, fill, stroke, width: 0.6 } } } });
 vase(
   'pot1',

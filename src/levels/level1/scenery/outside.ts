@@ -8,7 +8,7 @@ import { animation } from '../../cast';
 // What rushes past the windows.
 
 /** What grows beside the line: often nothing, so that the trees come at uneven distances. */
-const beside = (name: string, tree: string): void =>
+const beside = (name: string, tree: string): string =>
   symbol(name, {
     frames: 7,
     stops: [0],
@@ -22,7 +22,7 @@ beside('besideTheLine', 'tree');
 beside('besideTheLineInHaze', 'hazyTree');
 
 /** What runs from near and large to far and small in 20 frames, over and over; `ahead` says how far it is at first. */
-const passing = (name: string, of: string, ahead: number): void =>
+const passing = (name: string, of: string, ahead: number): string =>
   symbol(name, {
     frames: 20,
     children: {

@@ -1,9 +1,10 @@
+import { send } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
 import { chain, scaling } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
 
-// Grandpa reads, and watches the chinchilla.
+// Grandpa waits and reads, and watches the chinchilla. What happens to Pemby shows in his face.
 
 /** His book in both hands, so much lower than he reads it. */
 const withBook = (lower = 0) =>
@@ -19,7 +20,7 @@ const withBook = (lower = 0) =>
   }) as const;
 
 // He nods over it.
-grandpa('Mc_readingnewspaper', {
+const calm = grandpa('Mc_readingnewspaper', {
   ...withBook(),
   frames: 38,
   eyes: 'reading',
@@ -30,14 +31,8 @@ grandpa('Mc_readingnewspaper', {
   },
 });
 
-/** His hands in his lap. */
-function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): void {
-  const breath = { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } };
-  grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
-}
-
 /** He lets it sink, and looks at Pemby beside him. */
-const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): void =>
+const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): string =>
   grandpa(name, {
     ...withBook(16),
     frames: 26,
@@ -49,15 +44,39 @@ const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['
       25: { head: { turn: 5 } },
     },
   });
-lookingUp('grandpaLooksUp', 'aside', 'smile');
-lookingUp('grandpaWorries', 'worriedAside', 'amazed');
-idle('grandpaSmiles', { eyes: 'aside' });
-idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' });
-moodsOf('grandpaSits', { calm: 'Mc_normal', glad: 'grandpaSmiles', worried: 'grandpaIsWorried' });
-moodsOf('grandpaWithBook', { calm: 'Mc_readingnewspaper', glad: 'grandpaLooksUp', worried: 'grandpaWorries' });
+export const read = moodsOf('grandpaWithBook', {
+  calm,
+  glad: lookingUp('grandpaLooksUp', 'aside', 'smile'),
+  worried: lookingUp('grandpaWorries', 'worriedAside', 'amazed'),
+});
+
+/** His hands in his lap. */
+function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): string {
+  const breath = { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } };
+  return grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
+}
+const atPemby = {
+  glad: idle('grandpaSmiles', { eyes: 'aside' }),
+  worried: idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' }),
+};
+
+// His glass goes to the coffee table, and his hand goes along.
+const hasDrunk = grandpa('grandpaPutsGlassDown', {
+  as: 'home',
+  frames: 22,
+  eyes: { 0: 'aside', 14: 'ahead' },
+  front: { near: '0-' },
+  keys: {
+    0: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
+    6: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
+    21: 'rest',
+  },
+  follows: [send('grandpa.waiting', 'calm')],
+});
+export const grandpaSits = moodsOf('grandpaSits', { calm: 'Mc_normal', ...atPemby, hasDrunk });
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
-grandpa('Mc_normallookatchinchi', {
+export const ratlaugh = grandpa('Mc_normallookatchinchi', {
   as: 'home',
   frames: 26,
   eyes: 'atChinchilla',
@@ -69,4 +88,7 @@ grandpa('Mc_normallookatchinchi', {
     25: 'rest',
   },
 });
-idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' });
+export const normalrat = moodsOf('grandpaWatches', {
+  calm: idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' }),
+  ...atPemby,
+});

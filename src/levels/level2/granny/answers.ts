@@ -1,4 +1,4 @@
-import { ask, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
@@ -10,7 +10,7 @@ const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 const openHand = { near: { to: [70, -34], turn: 130 } } as const;
 const giving: Stance = { ...leaning, ...openHand };
 
-granny('Mc_GmtellingYesPembywhateveryou', {
+export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
   labels: { continuetalk: 51 },
   body: 'seated',
@@ -22,17 +22,17 @@ granny('Mc_GmtellingYesPembywhateveryou', {
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
 });
 
-granny('Mc_Gmtellingok', {
+export const sayok = granny('Mc_Gmtellingok', {
   frames: 46,
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 45: 'ahead' },
   keys: { 11: leaning, 34: leaning, 45: 'rest' },
   says: { words: 'text103', at: [146, -212], from: 6, full: 19, to: 33 },
-  follows: [ask('h_phone'), wait('pemby2', 'normal'), send('granny3', 'normal')],
+  follows: [askNext, wait('pemby2', 'normal'), send('granny3', 'normal')],
 });
 
 const inviting: Stance = { ...openHand, head: { turn: 3.5 }, body: { stretch: 0.01 } };
-granny('Mc_Gmtalkwithpemby', {
+export const gomarket = granny('Mc_Gmtalkwithpemby', {
   frames: 116,
   labels: { continuetalk: 49 },
   body: 'seated',

@@ -1,41 +1,53 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { ask, send } from '../../../controller/directions';
+import { symbol } from '../../../library';
+import { moodsOf } from '../../../library/moods';
+import type { ArmStance, Stance } from '../../../rigs/figure/stance';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { atPemby } from './moods';
 
 // Granny scolds the chinchilla, watches it and laughs at it.
 
-const watching = { body: 'seated', eyes: 'aside' } as const;
-/** With a hand on her hip, and the other one towards the chinchilla on the rug. */
-const scolding = {
-  near: { to: [92, -18], turn: 75, elbow: 0 },
-  far: { to: [-98, 44], turn: 34, elbow: 0 },
-  head: { turn: -7, x: -3, y: 3 },
-  body: { lean: -3 },
-} as const;
-const wagging = { far: { to: [-104, 34], turn: 52 } } as const;
-granny('Mc_Gmshoutingatchinchi', {
-  ...watching,
+/** Over the first finger of her closed hand. */
+const raisedFinger = symbol('grannysRaisedFinger', {
+  children: {
+    finger: {
+      shape: {
+        path: 'M-13.4 24C-14.6 34-14.4 42-13.4 47-12.2 51.8-6.6 51.6-5.8 47-5 40-4.8 32-4.6 24',
+        fill: '#ffd9c2',
+        stroke: '#c98363',
+        width: 1.6,
+      },
+    },
+  },
+});
+/** She wags it: up, then a little towards the rascal, and so on. */
+const wags = [11, 16, 21, 26, 31, 36, 41, 46, 51, 56].map((frame, wag): [number, Stance] => {
+  const raised: ArmStance = wag % 2 ? { to: [24, -22], turn: 144 } : { to: [34, -22], turn: 176 };
+  return [frame, { near: raised, head: { turn: -14 } }];
+});
+export const angryrat = granny('Mc_Gmshoutingatchinchi', {
+  body: 'seated',
   frames: 68,
+  eyes: 'atRug',
   mouth: { 0: 'unhappy', 56: 'calm' },
   tone: 'sad',
-  front: { near: '0-', far: '0-' },
-  farHand: { 0: 'closed', 5: 'open', 60: 'closed' },
-  keys: {
-    11: scolding,
-    19: wagging,
-    26: scolding,
-    33: wagging,
-    40: scolding,
-    47: wagging,
-    56: scolding,
-    67: 'rest',
-  },
+  front: { near: '0-' },
+  carries: { finger: { of: raisedFinger, with: 'nearHand', over: true, on: '6-61' } },
+  keys: { ...Object.fromEntries(wags), 67: 'rest' },
   says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
-  follows: [othersAsk('h_cupboard'), send('granny3', 'normalrat')],
+  follows: [ask('h_cupboard'), send('granny3', 'normalrat')],
 });
 
-idle('Mc_Gmsittingnormallokingchinchi', { ...watching, breath: { head: { turn: 3 }, body: { stretch: 0.01 } } });
-idle('Mc_Gmsittinghappyatchinchi', {
+const watching = { body: 'seated', eyes: 'aside' } as const;
+export const normalrat = moodsOf('grannyWatches', {
+  calm: idle('Mc_Gmsittingnormallokingchinchi', {
+    ...watching,
+    breath: { head: { turn: 3 }, body: { stretch: 0.01 } },
+  }),
+  ...atPemby,
+});
+export const ratlaugh = idle('Mc_Gmsittinghappyatchinchi', {
   ...watching,
   mouth: 'smile',
   frames: [6, 14],

@@ -6,7 +6,7 @@ import { granny } from '../../cast';
 const onCheek = { far: { to: [-80, -46], turn: 76 }, head: { turn: -3 }, body: { lean: -1.5 } } as const;
 const stroked = { far: { to: [-82, -12], turn: 60 }, head: { turn: -5.2 } } as const;
 
-granny('Mc_Gmkeepinghandonpemby', {
+export const pamper = granny('Mc_Gmkeepinghandonpemby', {
   frames: 23,
   body: 'seated',
   eyes: 'concerned',
@@ -17,11 +17,11 @@ granny('Mc_Gmkeepinghandonpemby', {
 });
 
 const onShoulder = { far: { to: [-84, -4], turn: 56 }, head: { turn: -3 }, body: { lean: -1.5 } } as const;
-granny('Mc_Gmkeepinghandonpembyandtalk', {
+export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   frames: 147,
   body: 'seated',
   eyes: { 0: 'concerned', 80: 'aside' },
-  tone: 'sad',
+  tone: 'tender',
   // By the end she smiles, and Pemby's tears dry up.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
   cues: {

@@ -1,4 +1,4 @@
-import { type Direction, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, type Direction, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -14,11 +14,11 @@ const resting = { near: { to: [48, -20], turn: 28 }, head: { turn: 0 } } as cons
 
 /** After her first spoonful Grandpa is thirsty. */
 const askForJuice: Direction = (game) => {
-  if (game.grannyEat === 1) game.showOHint('h_juice');
+  if (game.grannyEat === 1) askNext(game);
 };
 
 // One spoonful, which she chews with her mouth shut.
-granny('Mc_Gmsittingeat', {
+export const eat = granny('Mc_Gmsittingeat', {
   frames: 75,
   body: 'seated',
   eyes: 'inLap',
@@ -71,7 +71,7 @@ const atMouth = { near: { to: [12, -98], turn: 86, elbow: 0 }, head: { turn: 9.2
 const sipping = { near: { to: [6, -106], turn: 104 }, head: { turn: 14.9 } } as const;
 
 // In three sips. It comes down empty.
-granny('Mc_Gmsittingdrinkingwater', {
+export const drinkwater = granny('Mc_Gmsittingdrinkingwater', {
   frames: 115,
   body: 'seated',
   nearHand: 'holding',
@@ -97,7 +97,7 @@ granny('Mc_Gmsittingdrinkingwater', {
 
 // With a hand on her heart.
 const touched = { near: { to: [36, -66], turn: 92 }, head: { turn: 3.5 } } as const;
-granny('Mc_Gmsaythanks', {
+export const thanks = granny('Mc_Gmsaythanks', {
   frames: 71,
   body: 'seated',
   eyes: 'atSeller',
@@ -105,5 +105,5 @@ granny('Mc_Gmsaythanks', {
   nearHand: { 0: 'closed', 5: 'stroking', 65: 'closed' },
   keys: { 11: touched, 59: touched, 70: 'rest' },
   says: { words: 'text123copy', at: [202.7, -256.5], from: 6, full: 19, to: 58, heard: 'GrannyThanks' },
-  follows: [othersAsk('h_plates'), wait('pemby1', 'normal'), send('granny1', 'normal')],
+  follows: [askNext, wait('pemby1', 'normal'), send('granny1', 'normal')],
 });

@@ -1,25 +1,33 @@
 import { moodsOf } from '../../../library/moods';
-import { idle } from '../../../rigs/granny/idle';
+import { idle, standing } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
-// Granny sits and waits, at the table and on the sofa. What happens to Pemby shows in her face.
+// Granny waits: at the table, on her feet and on the sofa. What happens to Pemby shows in her face.
 
-idle('grannyLooksAtPemby', {
-  body: 'seated',
-  eyes: 'aside',
-  arms: { near: { to: [48, -10], turn: 90 } },
-  breath: { head: { turn: -4 }, body: { lean: -1, stretch: 0.01 } },
-});
-idle('grannyWorries', {
-  body: 'seated',
-  eyes: 'concerned',
-  mouth: 'unhappy',
-  arms: { near: { to: [36, -62], turn: 92 } },
-  breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
+/** Seated, she looks down to Pemby. */
+export const atPemby = {
+  glad: idle('grannyLooksAtPemby', {
+    body: 'seated',
+    eyes: 'aside',
+    arms: { near: { to: [48, -10], turn: 90 } },
+    breath: { head: { turn: -4 }, body: { lean: -1, stretch: 0.01 } },
+  }),
+  worried: idle('grannyWorries', {
+    body: 'seated',
+    eyes: 'concerned',
+    mouth: 'unhappy',
+    arms: { near: { to: [36, -62], turn: 92 } },
+    breath: { head: { turn: -5 }, body: { lean: -1.5, stretch: 0.01 } },
+  }),
+};
+export const grannyStands = moodsOf('grannyInTheRoom', {
+  calm: standing,
+  glad: 'grannyWatchesPemby',
+  worried: 'grannySeesTears',
 });
 
 // The photo goes home to its shelf, to the right of her, and she shows it the way.
-granny('grannyShowsTheWay', {
+const showing = granny('grannyShowsTheWay', {
   body: 'seated',
   frames: 30,
   headTurned: '3-27',
@@ -33,9 +41,4 @@ granny('grannyShowsTheWay', {
     27: { near: { to: [152, -56], turn: -108 }, head: { turn: 6 }, body: { lean: 2 } },
   },
 });
-moodsOf('grannySits', {
-  calm: 'Mc_Gmsittingnormal',
-  glad: 'grannyLooksAtPemby',
-  worried: 'grannyWorries',
-  showing: 'grannyShowsTheWay',
-});
+export const grannySits = moodsOf('grannySits', { calm: 'Mc_Gmsittingnormal', ...atPemby, showing });

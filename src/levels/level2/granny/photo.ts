@@ -8,12 +8,12 @@ import { granny } from '../../cast';
 const pointing: Stance = {
   head: { turn: -6 },
   body: { lean: -2.5 },
-  far: { to: [-100, 8], turn: 66 },
+  far: { to: [-86, 12], turn: 66 },
 };
 /** With one pass of telling, which `talkCount` counts. */
 const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;
 
-granny('Mc_Gmshowingphototopembywithtalk', {
+export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
   frames: 132,
   labels: { continuetalk: 50 },
   body: 'seated',
@@ -24,7 +24,7 @@ granny('Mc_Gmshowingphototopembywithtalk', {
   follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
 });
 
-granny('Mc_GmtellingItsantiqueframe', {
+export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
   frames: 124,
   labels: { continuetalk: 11 },
   body: 'seated',

@@ -1,14 +1,25 @@
+import { seatedHappy, standingHappy } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
+import { gomarket, sayok, yesclapstick } from './answers';
+import { angryrat, normalrat, ratlaugh } from './chinchilla';
+import { dontcry, pamper } from './comfort';
+import { drinkwater, eat, thanks } from './meal';
+import { grannySits, grannyStands } from './moods';
+import { phototalk, phototalk1 } from './photo';
+import { Expnormalphone, nospider, removespider } from './telephone';
+import { openbox } from './toy-box';
+import { giveclapstick, placehorse, playclapstick } from './toys';
+import { happyWatch, standingTense, walk } from './walks';
 
 // Where Granny can be: at the dining table, on her feet, and on the sofa. Only one of them shows her at a time.
 
 grannyAt('Mc_GrandmainS2attable', {
   shows: {
-    normal: { of: 'grannySits', as: 'waiting' },
-    happy: 'Mc_Gmsittinghappy',
-    drinkwater: 'Mc_Gmsittingdrinkingwater',
-    eat: 'Mc_Gmsittingeat',
-    thanks: 'Mc_Gmsaythanks',
+    normal: { of: grannySits, as: 'waiting' },
+    happy: seatedHappy,
+    drinkwater,
+    eat,
+    thanks,
     blank: null,
   },
   hit: [12.8, -92.5, 254, 273],
@@ -16,12 +27,12 @@ grannyAt('Mc_GrandmainS2attable', {
 
 grannyAt('Mc_GrandmainS2standing', {
   shows: {
-    walk: { of: 'comingin', at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
-    normal: 'Mc_Gmnormal',
-    happy: 'Mc_Gmhappy',
-    'happy watch': 'Mc_Gmhappywatch',
-    tense: 'Mc_Gmtense',
-    'tense watch': 'Mc_Gmtense',
+    walk: { of: walk, at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
+    normal: { of: grannyStands, as: 'waiting' },
+    happy: standingHappy,
+    'happy watch': happyWatch,
+    tense: standingTense,
+    'tense watch': standingTense,
     blank: null,
   },
   hit: [9.5, -20, 218, 457],
@@ -30,30 +41,27 @@ grannyAt('Mc_GrandmainS2standing', {
 
 grannyAt('Mc_GrandmainS2sittinginsofa', {
   shows: {
-    normal: { of: 'grannySits', as: 'waiting' },
-    '(happy)': 'Mc_Gmsittinghappy',
-    phototalk: 'Mc_Gmshowingphototopembywithtalk',
-    phototalk1: 'Mc_GmtellingItsantiqueframe',
-    openbox: 'Mc_Gmopeningthebox',
-    pamper: 'Mc_Gmkeepinghandonpemby',
-    dontcry: 'Mc_Gmkeepinghandonpembyandtalk',
-    placehorse: 'Mc_Gmkeepinghorseontable',
-    playclapstick: 'Mc_Gmplayingwithclapsticks',
-    giveclapstick: 'Mc_Gmgivingclapstickstopemby',
-    yesclapstick: 'Mc_GmtellingYesPembywhateveryou',
-    sayok: 'Mc_Gmtellingok',
-    Expnormalphone: 'Mc_Gmsittingnormalwithreciever',
-    removespider: 'Mc_Gmsittingremovingthespider',
+    normal: { of: grannySits, as: 'waiting' },
+    '(happy)': seatedHappy,
+    phototalk,
+    phototalk1,
+    openbox,
+    pamper,
+    dontcry,
+    placehorse,
+    playclapstick,
+    giveclapstick,
+    yesclapstick,
+    sayok,
+    Expnormalphone,
+    removespider,
     // The telephone in her lap is what the child takes.
-    nospider: {
-      of: 'Mc_Gmsittingnormalwithrecievernospider',
-      hit: [-25.7, -0.4, 148, 130],
-    },
-    angryrat: 'Mc_Gmshoutingatchinchi',
-    happy: 'Mc_Gmsittinghappy',
-    normalrat: 'Mc_Gmsittingnormallokingchinchi',
-    ratlaugh: 'Mc_Gmsittinghappyatchinchi',
-    gomarket: 'Mc_Gmtalkwithpemby',
+    nospider: { of: nospider, as: 'withPhone', hit: [-25.7, -0.4, 148, 130] },
+    angryrat,
+    happy: seatedHappy,
+    normalrat: { of: normalrat, as: 'watching' },
+    ratlaugh,
+    gomarket,
     blank: null,
   },
   hit: [12.8, -57.7, 253, 333],

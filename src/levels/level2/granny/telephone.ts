@@ -1,4 +1,5 @@
-import { ask, loop, note, send, silence } from '../../../controller/directions';
+import { askNext, loop, note, send, silence } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
@@ -14,15 +15,23 @@ const holding = {
   keys: { 11: { head: { turn: 3.5 } }, 24: 'rest' },
 } as const satisfies Partial<GrannyPose>;
 
-granny('Mc_Gmsittingnormalwithreciever', { ...holding, carries: { phone: { of: 'Symbol169', ...phone } } });
-granny('Mc_Gmsittingnormalwithrecievernospider', {
+const worried = { eyes: 'concerned', mouth: 'unhappy' } as const;
+export const Expnormalphone = granny('Mc_Gmsittingnormalwithreciever', {
   ...holding,
-  carries: { phone: { of: 'Symbol169copy2', ...phone } },
+  ...worried,
+  carries: { phone: { of: 'Symbol169', ...phone } },
+});
+const withCleanPhone = (name: string, face: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
+  granny(name, { ...holding, ...face, carries: { phone: { of: 'Symbol169copy2', ...phone } } });
+export const nospider = moodsOf('grannyHasPhone', {
+  calm: withCleanPhone('Mc_Gmsittingnormalwithrecievernospider', {}),
+  glad: withCleanPhone('grannyOffersPhone', { eyes: 'aside' }),
+  worried: withCleanPhone('grannyHasPhoneAndWorries', worried),
 });
 
 const brushOn: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };
 const brushOff: Stance = { near: { to: [26, -55], turn: 30 }, head: { turn: -3.2 } };
-granny('Mc_Gmsittingremovingthespider', {
+export const removespider = granny('Mc_Gmsittingremovingthespider', {
   ...holding,
   frames: 140,
   eyes: { 0: 'inLap', 89: 'aside' },
@@ -64,5 +73,5 @@ granny('Mc_Gmsittingremovingthespider', {
     77: [silence('brushSND')],
     90: [send('pemby2.tense', 'relieved'), send('grandpa.reading', 'glad')],
   },
-  follows: [send('box1.brush', 'there'), ask('h_tablephone1'), note({ responseTime: 0 }), send('granny3', 'nospider')],
+  follows: [send('box1.brush', 'there'), askNext, note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

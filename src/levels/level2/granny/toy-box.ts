@@ -73,7 +73,7 @@ symbol('leapingChinchilla', () => {
   };
 });
 
-granny('Mc_Gmopeningthebox', {
+export const openbox = granny('Mc_Gmopeningthebox', {
   frames: 40,
   body: 'seated',
   eyes: { 0: 'ahead', 8: 'inLap', 39: 'ahead' },

@@ -1,4 +1,4 @@
-import { actor, ask, type Direction, note, run, send, show, silence, sound } from '../../../controller/directions';
+import { actor, askNext, type Direction, note, run, send, show, silence, sound } from '../../../controller/directions';
 import { granny } from '../../cast';
 
 // Granny and the toys that she is given: she puts the horse on the table, and plays the clapsticks until Pemby wants them.
@@ -8,7 +8,7 @@ const held = {
   far: { to: [-72, 0], turn: -100, elbow: 0.7 },
 } as const;
 
-granny('Mc_Gmkeepinghorseontable', {
+export const placehorse = granny('Mc_Gmkeepinghorseontable', {
   frames: 29,
   body: 'seated',
   eyes: { 0: 'inLap', 28: 'ahead' },
@@ -60,10 +60,10 @@ for (const [strike, over] of beats) {
 /** When she has heard it once, Pemby wants to play as well. Granny plays on until the child asks her. */
 const temptPemby: Direction = (game) => {
   if (actor(game, 'pemby2').currentLabel === 'lookclapstick')
-    run(game, [note({ responseTime: 0 }), ask('h_clapstick'), send('pemby2', 'lookgranny1')]);
+    run(game, [note({ responseTime: 0 }), askNext, send('pemby2', 'lookgranny1')]);
 };
 
-granny('Mc_Gmplayingwithclapsticks', {
+export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
   frames: 67,
   body: 'seated',
   mouth: 'smile',
@@ -93,7 +93,7 @@ granny('Mc_Gmplayingwithclapsticks', {
 });
 
 // She talks with both sticks in one hand, and then holds them out.
-granny('Mc_Gmgivingclapstickstopemby', {
+export const giveclapstick = granny('Mc_Gmgivingclapstickstopemby', {
   frames: 114,
   body: 'seated',
   eyes: 'aside',

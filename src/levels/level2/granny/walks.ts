@@ -1,4 +1,4 @@
-import { ask, send, silence, wait } from '../../../controller/directions';
+import { askNext, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';
@@ -16,7 +16,7 @@ symbol('Mc_Gmwalk', () =>
 );
 symbol('Mc_Gmwalkcopy', () => walking({}));
 
-animation('comingin', {
+export const walk = animation('comingin', {
   frames: 50,
   children: {
     granny: {
@@ -29,11 +29,15 @@ animation('comingin', {
       keys: { 48: { at: [-31.3, 6.6], frame: 15 } },
     },
   },
-  follows: [silence('walkSND'), ask('h_photo'), wait('currentBaby', 'normal'), send('granny2', 'normal')],
+  follows: [silence('walkSND'), askNext, wait('currentBaby', 'normal'), send('granny2', 'normal')],
 });
 
-idle('Mc_Gmtense', { eyes: 'watch', mouth: 'unhappy', breath: { head: { turn: 3.5 }, body: { y: -1 } } });
-idle('Mc_Gmhappywatch', {
+export const standingTense = idle('Mc_Gmtense', {
+  eyes: 'watch',
+  mouth: 'unhappy',
+  breath: { head: { turn: 3.5 }, body: { y: -1 } },
+});
+export const happyWatch = idle('Mc_Gmhappywatch', {
   eyes: 'watch',
   mouth: 'smile',
   frames: [9, 20],

@@ -113,8 +113,8 @@ symbol('Mc_Ratrun01', () => ({
     10: { at: [-218.1, 184.1], scale: [1.5, 1.41], turn: -14 },
     13: { ...stretched, at: [-257.5, 275], scale: [1.8, 1.6], turn: -4, tail: { turn: -20 } },
     15: { at: onRug, scale: [1.8, 1.65] },
-    17: { ...sitting, at: [onRug[0], onRug[1] - 26], scale: [0.6, 1.8] },
-    18: { ...sitting, at: [onRug[0], onRug[1] - 26], scale: [-0.6, 1.8] },
+    17: { ...sitting, at: [onRug[0], onRug[1] - 26], scale: [1.6, 1.8] },
+    18: { ...sitting, at: [onRug[0], onRug[1] - 26], scale: [-1.6, 1.8] },
     20: { ...sitting, at: onRug, scale: [-1.73, 1.73] },
   }),
 }));

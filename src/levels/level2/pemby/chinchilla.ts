@@ -1,6 +1,7 @@
-import { loop, note, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
-import { idles, moods } from '../../../rigs/pemby/front/idle';
+import { moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
@@ -15,15 +16,22 @@ const holding = {
   carries: { chinchilla },
 } as const satisfies Partial<FrontPose>;
 
-idles(holding, { normal: 'bodyBabynormalwithrat' });
-idles({ ...holding, eyes: 'tense' }, { tense: 'bodyBabytensewithrat' });
-idles({ ...holding, eyes: 'sobbing' }, { sobbing: 'bodyBabysobbingwithrat' });
+export const Expnormalrat = pembyFront('bodyBabynormalwithrat', { ...moods.normal, ...holding });
+export const Exptesnerat = pembyFront('bodyBabytensewithrat', { ...moods.tense, ...holding, eyes: 'tense' });
+export const Expsobbingrat = pembyFront('bodyBabysobbingwithrat', { ...moods.sobbing, ...holding, eyes: 'sobbing' });
 /** On her lap. Her hands are still in the air as it settles there. */
 const onLap = { ...chinchilla, with: 'body', over: true, thing: true, at: [10, 106] } as const;
-idles(
-  { ...holding, eyes: 'sobbing', mouth: 'unhappy', carries: { chinchilla: { ...onLap, at: [13, 82] } } },
-  { laugh: 'bodyBabylaughwithratcopy' },
-);
+export const ratcry = moodsOf('pembyCries', {
+  crying: pembyFront('bodyBabylaughwithratcopy', {
+    ...moods.laugh,
+    ...holding,
+    eyes: 'sobbing',
+    mouth: 'unhappy',
+    carries: { chinchilla: { ...onLap, at: [13, 82] } },
+  }),
+  calmer: Exptesnerat,
+  smiling: Expnormalrat,
+});
 
 const inTheAir = (y: number) =>
   ({ near: { to: [-100, 20 + y], turn: 140, elbow: 1 }, far: { to: [100, 20 + y], turn: -140, elbow: 1 } }) as const;
@@ -33,7 +41,7 @@ const trembling = Object.fromEntries(
     return [frame, { ...inTheAir(way * 2), head: { turn: way * 1.6, y: -6 }, body: { x: way } }];
   }),
 );
-pembyFront('bodyBabyscared', {
+export const scared = pembyFront('bodyBabyscared', {
   frames: 80,
   eyes: 'frightened',
   mouth: 'scared',
@@ -43,18 +51,18 @@ pembyFront('bodyBabyscared', {
   keys: { 0: inTheAir(10), 9: { ...inTheAir(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
   carries: { chinchilla: onLap },
   cues: { 16: [grandparents('worried')] },
-  follows: [othersAsk('h_askpemby'), loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
+  follows: [askNext, loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
 });
 
-pembyFront('bodyBabylaughwithrat', {
+export const ratlaugh = pembyFront('bodyBabylaughwithrat', {
   ...moods.laugh,
   ...holding,
   cues: { 0: [grandparents('glad')] },
   passes: { count: 'laughCount', times: 3 },
-  follows: [silence('laughSND'), othersAsk('h_placebox'), wait('currentBaby', 'Expnormalrat')],
+  follows: [silence('laughSND'), askNext, wait('currentBaby', 'Expnormalrat')],
 });
 
-pembyFront('bodyBabymovinghandonchinchi', {
+export const movehand = pembyFront('bodyBabymovinghandonchinchi', {
   ...holding,
   frames: 25,
   mouth: 'happy',
@@ -70,20 +78,20 @@ pembyFront('bodyBabymovinghandonchinchi', {
   follows: [send('currentBaby', 'placerat')],
 });
 
-pembyFront('bodyBabykeepingchinchiaside', {
+export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
   ...holding,
   frames: 30,
   mouth: 'happy',
   keys: {
     19: {
-      near: { to: [52, 128], turn: -70 },
-      far: { to: [118, 124], turn: 40 },
+      near: { to: [28, 128], turn: -70 },
+      far: { to: [94, 124], turn: 40 },
       head: { turn: 2, x: 0, y: 8 },
       body: { x: 8, turn: 3, y: 16 },
     },
     29: atRest,
   },
-  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [32, -14] } } } },
+  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
   cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },
   follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
 });

@@ -1,7 +1,8 @@
-import { ask, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
-import { idles, moods } from '../../../rigs/pemby/front/idle';
+import { moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
@@ -12,7 +13,7 @@ const surprised: Stance = {
   far: { to: [84, 46], turn: -130, elbow: 1 },
   head: { turn: -4, x: -4, y: -2 },
 };
-pembyFront('bodyBabyshockedanimation', {
+export const coinshock = pembyFront('bodyBabyshockedanimation', {
   frames: 25,
   eyes: 'downLeft',
   mouth: 'happy',
@@ -21,7 +22,7 @@ pembyFront('bodyBabyshockedanimation', {
   keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
   cues: { 4: [grandparents('glad')] },
   passes: { count: 'shockCount', times: 2 },
-  follows: [ask('h_coinbag'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 /** Her hands at the neck of the bag, so far apart. */
@@ -44,7 +45,7 @@ const layingDown: Stance = {
   body: { x: -14, turn: -4 },
 };
 const bag = { with: 'hands', at: [0, 32], scale: 2.1 } as const;
-pembyFront('bodyBabyopeningthebagpouring', {
+export const openbag = pembyFront('bodyBabyopeningthebagpouring', {
   frames: 101,
   eyes: { 0: 'down', 80: 'downLeft', 100: 'ahead' },
   mouth: { 0: 'closed', 64: 'happy' },
@@ -92,32 +93,32 @@ pembyFront('bodyBabyopeningthebagpouring', {
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
-pembyFront('bodyBabylaugh', {
+export const laugh = pembyFront('bodyBabylaugh', {
   ...moods.laugh,
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 'scattering'), wait('currentBaby', 'normal')],
 });
 
 // The chinchilla leaps into the heap under her nose.
-idles(
-  {
-    eyes: 'down',
-    nearHand: 'spread',
-    farHand: 'spread',
-    front: { near: '0-', far: '0-' },
-    arms: { near: { to: [-78, 50], turn: 150, elbow: 1 }, far: { to: [78, 50], turn: -150, elbow: 1 } },
-  },
-  { laugh: 'seesCoinsFly' },
-);
-idles({ eyes: 'downLeft' }, { normal: 'bodyBabynormalatchinchi' });
-idles({ eyes: 'down', mouth: 'happy' }, { normal: 'seesWheelRun' });
-pembyFront('bodyBabylaughatchinchi', {
+export const seesCoinsFly = pembyFront('seesCoinsFly', {
+  ...moods.laugh,
+  eyes: 'down',
+  nearHand: 'spread',
+  farHand: 'spread',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [-78, 50], turn: 150, elbow: 1 }, far: { to: [78, 50], turn: -150, elbow: 1 } },
+});
+export const ratnormal = moodsOf('pembyWatches', {
+  calm: pembyFront('bodyBabynormalatchinchi', { ...moods.normal, eyes: 'downLeft' }),
+  merry: pembyFront('seesWheelRun', { ...moods.normal, eyes: 'down', mouth: 'happy' }),
+});
+export const ratlaugh1 = pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
   eyes: 'down',
   passes: { count: 'laughCount', times: 4 },
   follows: [
     silence('glaughSND', 'gplaughSND', 'laughSND'),
-    ask('h_askrat1'),
+    askNext,
     send('grandpa', 'normalrat'),
     send('granny3', 'normalrat'),
     wait('currentBaby', 'ratnormal'),

@@ -1,8 +1,8 @@
-import { ask, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
 import { atRest } from '../../../rigs/pemby/front/figure';
-import { idles } from '../../../rigs/pemby/front/idle';
+import { moods } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
@@ -16,7 +16,7 @@ const ready = { to: [61, 98], turn: 30, elbow: 0 } as const;
 const atMouth = { to: [42, 44], turn: 136, elbow: 0 } as const;
 const spoon = { with: 'farHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
 
-pembyFront('bodyBabynormaleat', {
+export const eat = pembyFront('bodyBabynormaleat', {
   frames: 70,
   eyes: 'down',
   mouth: {
@@ -88,7 +88,7 @@ const tipped = {
 } as const;
 const gulp = { near: { to: [23, 25] }, far: { to: [74, 14] }, head: { turn: -14, y: 0 } } as const;
 
-pembyFront('bodyBabywaterdrink', {
+export const drink = pembyFront('bodyBabywaterdrink', {
   ...drinking,
   frames: 13,
   mouth: 'drinking',
@@ -111,7 +111,7 @@ const before = {
   head: { turn: 0, x: 0, y: 0 },
 } as const;
 const over = { near: { to: [-100, 74], turn: -70 }, far: { to: [-50, 74], turn: 80 } } as const;
-pembyFront('bodyBabywaterremove', {
+export const removewater = pembyFront('bodyBabywaterremove', {
   ...drinking,
   frames: 24,
   mouth: { 0: 'drinking', 4: 'closed' },
@@ -140,7 +140,7 @@ pembyFront('bodyBabywaterremove', {
     6: [silence('drinkSND')],
     16: [send('bottle', 'there'), send('bottle.bottle there', 'sipped'), send('Dbottle.bottle', 'sipped')],
   },
-  follows: [ask('h_napkin'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 /** The napkin at her mouth, on one side or the other. */
@@ -148,7 +148,7 @@ const wiping = (x: number, turn: number) => ({ far: { to: [x + 18, 44], turn: 16
 const there = wiping(-14, 3);
 const back = wiping(10, -3);
 const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
-pembyFront('bodyBabycleaningmouth', {
+export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
   frames: 88,
   farHand: 'closed',
   front: { far: '0-' },
@@ -158,7 +158,7 @@ pembyFront('bodyBabycleaningmouth', {
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });
 
-pembyFront('bodyBabytalkMealwasnice', {
+export const mealnice = pembyFront('bodyBabytalkMealwasnice', {
   frames: 80,
   labels: { continuetalk: 59 },
   eyes: 'left',
@@ -169,4 +169,4 @@ pembyFront('bodyBabytalkMealwasnice', {
   follows: [send('granny1', 'thanks'), send('currentBaby', 'lookgranny')],
 });
 
-idles({ eyes: 'left' }, { normal: 'bodyBabynormallookgl' });
+export const lookgranny = pembyFront('bodyBabynormallookgl', { ...moods.normal, eyes: 'left' });

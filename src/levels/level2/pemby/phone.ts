@@ -21,7 +21,7 @@ const reaching = {
 } as const;
 const upright = { body: { y: 0, stretch: 0 }, head: { turn: 2, y: 2, x: 0 } } as const;
 
-pembyFront('bodyBabypickingphone', {
+export const pickmobile = pembyFront('bodyBabypickingphone', {
   frames: 51,
   eyes: { 0: 'ahead', 9: 'down', 50: 'ahead' },
   farHand: { 0: 'resting', 9: 'closed' },
@@ -49,7 +49,7 @@ pembyFront('bodyBabypickingphone', {
 
 const calling = { farHand: 'closed', front: { far: '0-' }, carries: { mobile }, arms: { far: atEar } } as const;
 
-pembyFront('bodyBabytalkinginphone', {
+export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   ...calling,
   frames: 150,
   labels: { continuetalk: 109 },
@@ -62,13 +62,13 @@ pembyFront('bodyBabytalkinginphone', {
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 
-pembyFront('bodyBabyhearinginphone', {
+export const listen = pembyFront('bodyBabyhearinginphone', {
   ...calling,
   frames: 20,
   keys: { 0: listening, 9: { head: { turn: 8 }, body: { stretch: 0.01 } }, 19: { ...listening, body: { stretch: 0 } } },
 });
 
-pembyFront('bodyBabykeepingphone', {
+export const keepmobile = pembyFront('bodyBabykeepingphone', {
   frames: 51,
   eyes: { 0: 'ahead', 10: 'down', 50: 'ahead' },
   farHand: { 0: 'closed', 41: 'resting' },

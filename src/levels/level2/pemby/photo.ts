@@ -1,6 +1,7 @@
-import { othersAsk, play, send, sound, wait } from '../../../controller/directions';
+import { askNext, play, send, sound, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
-import { idles } from '../../../rigs/pemby/front/idle';
+import { moods } from '../../../rigs/pemby/front/idle';
 import { pemby, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
@@ -8,39 +9,47 @@ import { grandparents } from '../onlookers';
 
 const turnedToPhoto = { mirrored: true, dress: 'Symbol151' } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
-pemby('bodyBaby34lookingatphotoframe', {
+export const lookatphoto = pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
   eyes: { 0: 'ahead', 15: 'outside' },
   ...turnedToPhoto,
   keys: { 15: turned },
   follows: [sound('WalkSound', 'walkSND'), send('granny2', 'walk'), send('currentBaby', 'photonormal')],
 });
-pemby('bodyBaby34normallookatframe', {
+export const photonormal = pemby('bodyBaby34normallookatframe', {
   frames: 26,
   eyes: 'outside',
   ...turnedToPhoto,
   keys: { 0: turned, 12: { head: { turn: -4 }, body: { stretch: 0.01 } }, 25: { ...turned, body: { stretch: 0 } } },
 });
 
-const photo = { of: 'Mc_photogpgm', with: 'hands', at: [0, -16], scale: 0.95 } as const;
+const photo = { of: 'Mc_photogpgm', with: 'hands', at: [0, -8], scale: 1.15 } as const;
 const holding = {
   eyes: 'down',
   nearHand: 'closed',
   farHand: 'atFrame',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-58, 104], turn: -60 }, far: { to: [58, 104], turn: 60 } },
+  arms: { near: { to: [-67, 108], turn: -60 }, far: { to: [67, 108], turn: 60 } },
   carries: { photo },
 } as const satisfies Partial<FrontPose>;
 
-idles(holding, { normal: 'bodyBabynormalwithphotoframe' });
-idles({ ...holding, mouth: 'happy' }, { normal: 'bodyBabynormalsmilephotoframe' });
-idles({ ...holding, eyes: 'up' }, { listening: 'bodyBabynormallookatgranny' });
-idles({ eyes: 'down' }, { normal: 'bodyBabynormallookdowncopy' });
+export const normalphotoframe = moodsOf(
+  'pembyWithPhoto',
+  { looking: pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding }) },
+  grandparents('glad'),
+);
+export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'happy' });
+export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
+  ...moods.listening,
+  ...holding,
+  eyes: 'up',
+});
+export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'down' });
 
 const atGranny = { head: { turn: 6.7, x: 3 } } as const;
 /** She looks up from the photo and says something about it; Granny answers. */
-function asking(name: string, words: string, answer: string, then: string): void {
-  pembyFront(name, {
+function asking(name: string, words: string, answer: string, then: string): string {
+  return pembyFront(name, {
     ...holding,
     frames: 71,
     labels: { continuetalk: 13 },
@@ -53,21 +62,21 @@ function asking(name: string, words: string, answer: string, then: string): void
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
 }
-asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
-asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
+export const askgranny = asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
+export const framediff = asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
 
 /** She holds it up towards the wall, lets go, and it sails back to its shelf. */
 const upToWall = {
-  near: { to: [4, 34], turn: -110 },
-  far: { to: [86, 28], turn: -130, elbow: 1 },
+  near: { to: [6, 92], turn: -110 },
+  far: { to: [116, 84], turn: -130, elbow: 1 },
   head: { turn: 8, x: 5 },
   body: { turn: 2 },
 } as const;
-pembyFront('bodyBabykeepingtheframe', {
+export const placephoto = pembyFront('bodyBabykeepingtheframe', {
   ...holding,
   frames: 45,
   eyes: { 0: 'down', 6: 'up', 44: 'down' },
-  mouth: { 0: 'closed', 14: 'happy', 40: 'closed' },
+  mouth: { 0: 'closed', 16: 'happy', 40: 'closed' },
   nearHand: { 0: 'closed', 15: 'spread', 34: 'resting' },
   farHand: { 0: 'atFrame', 15: 'spread', 34: 'resting' },
   keys: {
@@ -77,12 +86,12 @@ pembyFront('bodyBabykeepingtheframe', {
     30: { ...upToWall, near: atRest.near },
     44: atRest,
   },
-  carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -22] } } } },
+  carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -12] } } } },
   cues: {
     8: [send('granny3.waiting', 'showing'), send('grandpa.reading', 'glad')],
     15: [play('sailingPhoto', 1)],
     30: [send('photo', 'there')],
     36: [grandparents('calm')],
   },
-  follows: [othersAsk('h_cupboard'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { chatter, met, note, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, chatter, met, note, send, silence, sound, wait } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -10,7 +10,7 @@ import { grandparents } from '../onlookers';
 
 // Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
 
-pembyFront('bodyBabylaughlookingattelephone', {
+export const lookphone = pembyFront('bodyBabylaughlookingattelephone', {
   frames: 25,
   eyes: 'downLeft',
   mouth: 'happy',
@@ -18,7 +18,7 @@ pembyFront('bodyBabylaughlookingattelephone', {
 });
 
 const presenting = { near: { to: [-106, 84], turn: 50, elbow: 0.4 } } as const;
-pembyFront('bodyBabyItsbeautiful', {
+export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   frames: 81,
   labels: { continuetalk: 23 },
   eyes: { 0: 'downLeft', 11: 'up', 80: 'downLeft' },
@@ -59,6 +59,10 @@ const telephone = (handset: Pick<Carried, 'of' | 'frame'>, on = '0-'): Record<st
   cord: { of: 'cable', with: 'nearHand', at: [8, 8], on },
   base: { of: 'telephonebase', with: 'farHand', level: true, at: [-64, 4], scale: 2.5, on },
 });
+/** It comes to her in one piece, its handset on the base. */
+const inOnePiece = (of: string): Record<string, Carried> => ({
+  telephone: { of, with: 'farHand', level: true, at: [-64, -1.75], scale: 2.5, on: '0-4' },
+});
 const withTelephone = {
   nearHand: 'closed',
   front: { near: '0-', far: '0-' },
@@ -81,7 +85,7 @@ const settingDown = {
 const trembling = Object.fromEntries(
   [24, 29, 34, 39, 44, 49, 54].map((frame, index) => [frame, atEar(index % 2 ? -6.5 : -9.5)]),
 );
-calling('bodyBabypickingtelephone', {
+export const pickreceiver = calling('bodyBabypickingtelephone', {
   ...withTelephone,
   frames: 105,
   eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
@@ -91,6 +95,7 @@ calling('bodyBabypickingtelephone', {
   nearHand: { 0: 'closed', 95: 'resting' },
   keys: {
     0: onCradle,
+    5: onCradle,
     14: atEar(-8.7),
     ...trembling,
     69: onCradle,
@@ -98,7 +103,7 @@ calling('bodyBabypickingtelephone', {
     94: settingDown,
     104: atRest,
   },
-  carries: telephone({ of: 'reciever', frame: 0 }, '0-94'),
+  carries: { ...inOnePiece('Symbol27'), ...telephone({ of: 'reciever', frame: 0 }, '5-94') },
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
   cues: {
     0: [grandparents('glad')],
@@ -106,16 +111,17 @@ calling('bodyBabypickingtelephone', {
     32: [grandparents('worried')],
     95: [send('tablephone', 'withSpider')],
   },
-  follows: [othersAsk('h_tablephone'), wait('currentBaby', 'tense')],
+  follows: [askNext, wait('currentBaby', 'tense')],
 });
 
-calling('bodyBabypickingtelephoneandtalking', {
+export const playphone = calling('bodyBabypickingtelephoneandtalking', {
   ...withTelephone,
   frames: 87,
   eyes: { 0: 'down', 14: 'downLeft', 86: 'down' },
   speaks: '18-71',
   keys: {
     0: onCradle,
+    5: onCradle,
     14: atEar(-8.7),
     18: atEar(-8.7),
     30: atEar(2),
@@ -125,12 +131,12 @@ calling('bodyBabypickingtelephoneandtalking', {
     72: atEar(-8.7),
     86: onCradle,
   },
-  carries: telephone({ of: 'recievercopy', frame: 1 }),
+  carries: { ...inOnePiece('Symbol19'), ...telephone({ of: 'recievercopy', frame: 1 }, '5-') },
   cues: { 22: [chatter(46)], 30: [grandparents('glad')], 68: [silence('talkSND')] },
   follows: [send('currentBaby', 'placephone')],
 });
 
-calling('bodyBabykeepingthephoneontable', {
+export const placephone = calling('bodyBabykeepingthephoneontable', {
   ...withTelephone,
   frames: 26,
   eyes: 'down',

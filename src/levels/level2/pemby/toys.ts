@@ -1,16 +1,16 @@
 import { met, note, send, show, silence, sound, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
-import { idles } from '../../../rigs/pemby/front/idle';
+import { moods } from '../../../rigs/pemby/front/idle';
 import { animation, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
 // Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
 
-idles({ eyes: 'atHorse' }, { normal: 'bodyBabynormallookathorse' });
+export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'atHorse' });
 
 const atHorse = { head: { turn: 2.7, x: 2 } } as const;
-pembyFront('bodyBabytellinghorse', {
+export const sayhorse = pembyFront('bodyBabytellinghorse', {
   frames: 60,
   eyes: 'atHorse',
   speaks: '17-41',
@@ -20,8 +20,9 @@ pembyFront('bodyBabytellinghorse', {
   follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
 
-idles({ eyes: 'up' }, { normal: 'bodyBabynormallookatgm', laugh: 'bodyBabylaughseeingclapstick' });
-idles({}, { listening: 'bodyBabynormallookatgranny_1' });
+const listening = pembyFront('bodyBabynormallookatgm', { ...moods.normal, eyes: 'up' });
+export const lookclapstick = pembyFront('bodyBabylaughseeingclapstick', { ...moods.laugh, eyes: 'up' });
+export const lookgranny1 = pembyFront('bodyBabynormallookatgranny_1', { ...moods.listening });
 
 const clapsticks = { of: 'mc_Clapsticks0012', with: 'hands', at: [0, -12], scale: 2.6 } as const;
 const inHands = { near: { to: [-34, 100], turn: -70, elbow: 0 }, far: { to: [34, 100], turn: 70, elbow: 0 } } as const;
@@ -40,7 +41,7 @@ const reaching = {
   head: { turn: 5, x: 3 },
   body: { x: 4, turn: 1 },
 } as const;
-pembyFront('takesClapsticks', {
+const taking = pembyFront('takesClapsticks', {
   frames: 41,
   eyes: { 0: 'up', 10: 'atHorse', 40: 'down' },
   farHand: { 0: 'resting', 12: 'spread', 24: 'closed' },
@@ -56,11 +57,11 @@ pembyFront('takesClapsticks', {
   carries: { clapsticks: { ...clapsticks, with: 'farHand', level: true, at: [0, -10], on: '25-' } },
 });
 // Granny tells her something first.
-animation('takingclapstick', {
+export const takeclapstick = animation('takingclapstick', {
   frames: 114,
   children: {
-    listening: { of: 'bodyBabynormallookatgm', sync: 0, on: '0-72' },
-    taking: { of: 'takesClapsticks', sync: 0, on: '73-' },
+    listening: { of: listening, sync: 0, on: '0-72' },
+    taking: { of: taking, sync: 0, on: '73-' },
   },
   cues: { 0: [send('grandpa.reading', 'glad')] },
   follows: [send('currentBaby', 'playclapstick')],
@@ -69,7 +70,7 @@ animation('takingclapstick', {
 const raised = { near: { to: [-88, 40], turn: -150, elbow: 1 }, far: { to: [60, 70], turn: 80, elbow: 0 } } as const;
 const struck = { near: { to: [-40, 60], turn: -40, elbow: 0 }, far: { to: [40, 76], turn: 70, elbow: 0 } } as const;
 const beat = (arms: Stance, turn: number): Stance => ({ ...arms, head: { turn }, body: { turn: turn / 3 } });
-pembyFront('bodyBabyplayingclapstick', {
+export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
   frames: 32,
   mouth: 'happy',
   nearHand: 'closed',
@@ -98,7 +99,7 @@ pembyFront('bodyBabyplayingclapstick', {
 });
 
 const asking = { head: { turn: 6.5, x: 3 } } as const;
-pembyFront('bodyBabyCanItakethis', {
+export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   ...holding,
   frames: 95,
   labels: { continuetalk: 15 },
@@ -108,7 +109,11 @@ pembyFront('bodyBabyCanItakethis', {
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 81 },
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
 });
-idles({ ...holding, eyes: 'up' }, { normal: 'bodyBabynormalwithclapsticktogm' });
+export const normalclapstick = pembyFront('bodyBabynormalwithclapsticktogm', {
+  ...moods.normal,
+  ...holding,
+  eyes: 'up',
+});
 
 const settingDown = {
   near: { by: [20, 10] },
@@ -116,7 +121,7 @@ const settingDown = {
   head: { turn: 4, y: 12 },
   body: { x: 2, y: 22, turn: 1, stretch: -0.03 },
 } as const;
-pembyFront('bodyBabykeepingclapsticks', {
+export const placeclapstick = pembyFront('bodyBabykeepingclapsticks', {
   ...holding,
   frames: 20,
   eyes: { 0: 'down', 19: 'ahead' },

@@ -44,10 +44,9 @@ const left: Record<string, readonly number[]> = {
   moreRice: [0.7, 0],
   rice: [1, 0.9, 0.75, 0.75, 0.6],
 };
-/** A plate from which somebody eats a spoonful every so many frames. It grows empty whatever the eater does meanwhile. */
-const eatenFrom = (name: string, first: number, every: number): void =>
+/** A plate that somebody empties with five bites, on these frames, whatever the eater does meanwhile. */
+const eatenFrom = (name: string, bites: readonly number[]): string =>
   symbol(name, () => {
-    const bites = [0, 1, 2, 3, 4].map((bite) => first + bite * every);
     const last = bites[4];
     const shrinking = Object.entries(food()).map(([piece, child]) => {
       const { width, height } = picture(child.of!);
@@ -70,8 +69,9 @@ const eatenFrom = (name: string, first: number, every: number): void =>
     });
     return { frames: last + 1, stops: [last], children: { ...Object.fromEntries(shrinking), ...plate() } };
   });
-eatenFrom('grannysMeal', 7, 75);
-eatenFrom('pembysMeal', 12, 70);
+// Granny takes two bites at once: the table is cleared as soon as Grandpa has drunk up.
+eatenFrom('grannysMeal', [7, 7, 82, 82, 157]);
+eatenFrom('pembysMeal', [12, 82, 152, 222, 292]);
 
 symbol('spooncopy', () => ({
   children: {
@@ -90,7 +90,7 @@ export const air: ShapeDrawing = { path: 'M-70-60H70V0H-70Z', fill: '#eef9ff' };
 symbol('sipped', { masks: { glass: { path: glassOfBottle } }, children: { air: { shape: air, mask: 'glass' } } });
 
 // The bottle is full until Pemby has drunk from it.
-const bottleOf = (name: string, bottle: Child, sipped: Place): void =>
+const bottleOf = (name: string, bottle: Child, sipped: Place): string =>
   symbol(name, {
     labels: { full: 0, sipped: 1 },
     stops: [0],

@@ -1,4 +1,4 @@
-import { ask, note, send, silence } from '../../../controller/directions';
+import { askNext, note, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
@@ -60,7 +60,7 @@ const load = (frame?: number): Record<'above' | 'below', Record<string, Child>> 
   },
   below: {
     trnapkin: { of: 'napkinscopy2', at: [-48, 55], scale: 0.85, frame },
-    trbottle: { of: 'Mc_waterbottlecopy2', at: [8, 41.2], frame },
+    trbottle: { of: 'Mc_waterbottlecopy2', at: [8, 49], scale: 0.832, frame },
   },
 });
 const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Record<string, Child> => ({
@@ -75,7 +75,7 @@ const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Recor
 symbol('Symbol47', () => ({ children: trolley() }));
 
 /** An empty place on the trolley, and then what stands there. */
-const slot = (name: string, things: () => Record<string, Child>): void =>
+const slot = (name: string, things: () => Record<string, Child>): string =>
   symbol(name, () => ({
     labels: { empty: 0, there: 1 },
     stops: [0],
@@ -123,5 +123,5 @@ animation('GRANNYWALK', {
       keys: { 59: { at: [-480, 102.1], scale: 1.1 } },
     },
   },
-  follows: [ask('h_pemby'), silence('walkSND'), note({ responseTime: 0 }), send('trolly', 'blank')],
+  follows: [askNext, silence('walkSND'), note({ responseTime: 0 }), send('trolly', 'blank')],
 });

@@ -155,10 +155,9 @@ symbol('sailingPhoto', () => ({
       on: '1-15',
       moves: (frame) => {
         const way = (1 - Math.cos((Math.max(0, frame - 1) / 14) * Math.PI)) / 2;
-        const dip = Math.sin(way * Math.PI) * 38;
         return {
-          at: [357 + 317.6 * way, 194 - 59.4 * way + dip],
-          scale: 0.443 + 0.267 * way,
+          at: [369 + 305.6 * way, 226 - 91.4 * way],
+          scale: 0.536 + 0.174 * way,
           turn: 6 * Math.sin(way * 6),
         };
       },

@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { basket, idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
@@ -9,8 +9,8 @@ export const emptyBasket = basket('Mc_basket02');
 const fullBasket = basket('Mc_basket02copy');
 
 const calm: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
-idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath: calm });
-idle('Mc_Gmhappywithbasket', {
+export const normalbasket = idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath: calm });
+export const happy = idle('Mc_Gmhappywithbasket', {
   mouth: 'smile',
   carries: emptyBasket,
   frames: [6, 14],
@@ -18,17 +18,17 @@ idle('Mc_Gmhappywithbasket', {
 });
 
 const watching = { eyes: 'watch', carries: fullBasket } as const;
-idle('Mc_Gmtensewithbasketfull', {
+export const tense = idle('Mc_Gmtensewithbasketfull', {
   ...watching,
   mouth: 'unhappy',
   breath: { ...calm, near: { by: [0, -2] } },
 });
-idle('Mc_Gmtensewatchwithbasketfull', {
+export const tenseWatch = idle('Mc_Gmtensewatchwithbasketfull', {
   ...watching,
   mouth: 'unhappy',
   breath: { ...calm, near: { by: [0, -1] } },
 });
-idle('Mc_Gmhappywatchwithbasketfull', {
+export const happyWatch = idle('Mc_Gmhappywatchwithbasketfull', {
   ...watching,
   mouth: 'smile',
   frames: [9, 20],
@@ -42,17 +42,17 @@ const bent: Stance = {
   head: { turn: 8 },
   body: { bend: -36 },
 };
-granny('Mc_Gmkeepingbasket', {
+export const placebasket = granny('Mc_Gmkeepingbasket', {
   frames: 25,
   carries: { basket: { ...emptyBasket.basket, on: '0-11' } },
   keys: { 9: bent, 12: bent, 24: 'rest' },
   cues: { 12: [send('basket', 'empty')] },
   follows: [send('pemby1', 'lookgranny'), send('granny1', 'buyveg')],
 });
-granny('Mc_Gmtakingbasket', {
+export const takebasket = granny('Mc_Gmtakingbasket', {
   frames: 25,
   carries: { basket: { ...fullBasket.basket, on: '12-' } },
   keys: { 12: bent, 15: bent, 24: 'rest' },
   cues: { 12: [send('basket', 'blank')] },
-  follows: [othersAsk('h_askshop')],
+  follows: [askNext],
 });

@@ -1,4 +1,4 @@
-import { type Direction, othersAsk, send } from '../../../controller/directions';
+import { askNext, type Direction, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -19,7 +19,7 @@ const money = {
   table: { pocket: { of: 'Symbol143', at: [23.3, 52.5], mask: 'pocket', on: '4-20' } },
 } as const satisfies Partial<GrannyPose>;
 
-const takesMoney = (name: string, follows: Direction[]): void =>
+const takesMoney = (name: string, follows: Direction[]): string =>
   granny(name, {
     ...money,
     carries: {
@@ -33,12 +33,12 @@ const takesMoney = (name: string, follows: Direction[]): void =>
     },
     follows,
   });
-takesMoney('Mc_Gmremovemoney', [othersAsk('h_money1'), send('granny1', 'moneynormal')]);
-takesMoney('Mc_Gmgivemoney_1', [othersAsk('h_money3'), send('granny3', 'moneynormal')]);
+export const removemoney = takesMoney('Mc_Gmremovemoney', [askNext, send('granny1', 'moneynormal')]);
+export const takesMoneyBesidePemby = takesMoney('Mc_Gmgivemoney_1', [askNext, send('granny3', 'moneynormal')]);
 // At the counter she goes on holding it as she is.
-takesMoney('Mc_Gmgivemoney', [othersAsk('h_money3')]);
+export const takesMoneyAtCounter = takesMoney('Mc_Gmgivemoney', [askNext]);
 
-idle('Mc_Gmnormalwithmoney', {
+export const moneynormal = idle('Mc_Gmnormalwithmoney', {
   arms: { near: shown.near },
   carries: { note: { of: 'doller', ...note } },
   breath: { head: { turn: 3.5 }, near: { by: [0, -2] } },

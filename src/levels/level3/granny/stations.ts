@@ -1,5 +1,11 @@
 import { shade } from '../../../library/prop';
+import { happyWithShopping, standing, standingHappy, standingWithShopping } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
+import { happy, happyWatch, normalbasket, placebasket, takebasket, tense, tenseWatch } from './basket';
+import { moneynormal, removemoney, takesMoneyAtCounter, takesMoneyBesidePemby } from './money';
+import { buyveg, dontcry, ladytalk, lookpemby, sayok } from './talk';
+import { tired, walk } from './walk';
+import { normalbottle, takewater, thanks } from './water';
 
 // Where Granny can be: at the vegetables, at the counter of the jewellery stall, and beside Pemby there.
 
@@ -7,22 +13,22 @@ const shadow = shade(15, 191, 64, 12);
 
 grannyAt('Mc_GrandmastandInS3', {
   shows: {
-    walk: { of: 'walkinblur', scale: 1, at: [0, 0], reg: [0, 0], arrives: true },
-    tired: 'Mc_Gmtired',
-    takewater: 'Mc_Gmtakingwaterbottle',
-    thanks: 'Mc_Gmtalkingtopemby',
-    normalbottle: { of: 'Mc_Gmnormalwithbottle', hit: [5.8, -43.6, 89, 103] },
-    normalbasket: { of: 'Mc_Gmnormalwithbasket', hit: [58.1, 92.4, 228, 161] },
-    '(happy)': 'Mc_Gmhappywithbasket',
-    placebasket: 'Mc_Gmkeepingbasket',
-    normal: 'Mc_Gmnormal',
-    '(happy again)': 'Mc_Gmhappy',
-    buyveg: 'Mc_GmLetmebuy',
-    dontcry: 'Mc_Gmdontcry',
-    takebasket: 'Mc_Gmtakingbasket',
-    happy: 'Mc_Gmhappywithbasketfull',
-    removemoney: 'Mc_Gmremovemoney',
-    moneynormal: { of: 'Mc_Gmnormalwithmoney', hit: [-18.8, -34.4, 148, 75] },
+    walk: { of: walk, scale: 1, at: [0, 0], reg: [0, 0], arrives: true },
+    tired,
+    takewater,
+    thanks,
+    normalbottle: { of: normalbottle, hit: [5.8, -43.6, 89, 103] },
+    normalbasket: { of: normalbasket, hit: [58.1, 92.4, 228, 161] },
+    '(happy)': happy,
+    placebasket,
+    normal: standing,
+    '(happy again)': standingHappy,
+    buyveg,
+    dontcry,
+    takebasket,
+    happy: happyWithShopping,
+    removemoney,
+    moneynormal: { of: moneynormal, hit: [-18.8, -34.4, 148, 75] },
     blank: null,
   },
   hit: [8.6, -3.6, 239, 493],
@@ -31,16 +37,16 @@ grannyAt('Mc_GrandmastandInS3', {
 
 grannyAt('Mc_GrandmastandInshop', {
   shows: {
-    normal: { of: 'Mc_Gmnormal', hit: [54, 97, 221, 136] },
-    happy: 'Mc_Gmhappywithbasketfull',
-    'happy watch': 'Mc_Gmhappywatchwithbasketfull',
-    tense: 'Mc_Gmtensewithbasketfull',
-    'tense watch': 'Mc_Gmtensewatchwithbasketfull',
-    ladytalk: 'Mc_Gmnormaltalkingwithshopkeeper',
-    lookpemby: 'Mc_Gmnormallookatpemby',
-    sayok: 'Mc_Gmnormaltalktopemby',
-    normalnecklase: 'Mc_Gmnormalwithbasketwithnecklace',
-    removemoney: 'Mc_Gmgivemoney',
+    normal: { of: standing, hit: [54, 97, 221, 136] },
+    happy: happyWithShopping,
+    'happy watch': happyWatch,
+    tense,
+    'tense watch': tenseWatch,
+    ladytalk,
+    lookpemby,
+    sayok,
+    normalnecklase: standingWithShopping,
+    removemoney: takesMoneyAtCounter,
     blank: null,
   },
   hit: [8.6, -3.6, 239, 493],
@@ -49,13 +55,13 @@ grannyAt('Mc_GrandmastandInshop', {
 
 grannyAt('Mc_GrandmastandInshopcopy', {
   shows: {
-    normal: 'Mc_Gmnormal',
-    happy: 'Mc_Gmhappywithbasketfull',
-    lookpemby: 'Mc_Gmnormallookatpemby',
-    sayok: 'Mc_Gmnormaltalktopemby',
-    normalnecklase: 'Mc_Gmnormalwithbasketwithnecklace',
-    removemoney: 'Mc_Gmgivemoney_1',
-    moneynormal: { of: 'Mc_Gmnormalwithmoney', hit: [-28.8, -32.9, 125, 79] },
+    normal: standing,
+    happy: happyWithShopping,
+    lookpemby,
+    sayok,
+    normalnecklase: standingWithShopping,
+    removemoney: takesMoneyBesidePemby,
+    moneynormal: { of: moneynormal, hit: [-28.8, -32.9, 125, 79] },
     blank: null,
   },
   hit: [8.6, -3.6, 239, 493],

@@ -1,23 +1,24 @@
-import { ask, loop, note, send, wait } from '../../../controller/directions';
+import { askNext, loop, note, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
+import { grannyComforts } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
-/** Over Pemby's hat, at the stall behind her. */
-const inviting: Stance = { far: { to: [-168, -158], turn: 110, elbow: 1, longer: 0.15 }, head: { turn: 3.5 } };
-const asking: Stance = { far: { to: [-162, -170], turn: 130 }, head: { turn: -2 } };
-/** On its way there and back her hand passes Pemby's face. */
-const passing: Stance = { far: { to: [-52, -70], turn: 110, elbow: 1 } };
-granny('Mc_GmLetmebuy', {
+/** She strokes Pemby's hat. */
+const onHat: Stance = { far: { to: [-120, -138], turn: 80, longer: -0.3 }, head: { turn: 3.5 } };
+const stroking: Stance = { far: { to: [-110, -132], turn: 88 }, head: { turn: -2 } };
+/** On its way there and back her hand keeps clear of Pemby's face. */
+const passing: Stance = { far: { to: [-34, -92], turn: 150 } };
+export const buyveg = granny('Mc_GmLetmebuy', {
   frames: 145,
   eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
-  keys: { 6: passing, 13: inviting, 40: asking, 72: inviting, 102: asking, 132: inviting, 138: passing, 144: 'rest' },
+  keys: { 6: passing, 13: onHat, 40: stroking, 72: onHat, 102: stroking, 132: onHat, 138: passing, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
 });
@@ -32,7 +33,7 @@ const strokes = Object.fromEntries(
     [at + 13, onCheek],
   ]),
 );
-granny('Mc_Gmdontcry', {
+export const dontcry = granny('Mc_Gmdontcry', {
   frames: 161,
   eyes: 'concerned',
   tone: 'tender',
@@ -40,11 +41,18 @@ granny('Mc_Gmdontcry', {
   front: { far: '8-152' },
   keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
-  follows: [loop('LaughSound', 'laughSND'), send('pemby1', 'shoplaugh'), send('granny1', 'normal')],
+  // All look on gladly once her hand is on Pemby's cheek.
+  cues: { 13: grannyComforts },
+  follows: [
+    loop('LaughSound', 'laughSND'),
+    send('pemby1', 'shoplaugh'),
+    send('granny1', 'normal'),
+    note({ showHand: true }),
+  ],
 });
 
 const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
-animation('Mc_Gmnormaltalkingwithshopkeeper', {
+export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
   frames: 25,
   children: { chat: { of: 'grannyChats' } },
   follows: [send('granny2', 'normal'), send('lady', 'talk')],
@@ -55,11 +63,11 @@ symbol('grannyChatsGladly', () =>
 );
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
-idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
-granny('Mc_Gmnormaltalktopemby', {
+export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
+export const sayok = granny('Mc_Gmnormaltalktopemby', {
   ...atPemby,
   frames: 50,
   keys: { 11: breath, 37: breath, 49: 'rest' },
   says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
-  follows: [ask('h_necklase1'), send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal')],
 });

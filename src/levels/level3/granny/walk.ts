@@ -4,11 +4,12 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { lips } from '../../../rigs/granny/figure';
 import { walking } from '../../../rigs/granny/walk';
 import { animation, granny, grannyStands } from '../../cast';
+import { grannyGasps } from '../onlookers';
 import { emptyBasket } from './basket';
 
 // Granny comes down the street after Pemby, and is worn out.
 
-symbol('Mc_Gmwalkcopy2', () =>
+const coming = symbol('Mc_Gmwalkcopy2', () =>
   walking({
     stride: 18,
     carries: emptyBasket,
@@ -22,7 +23,7 @@ animation('Symbol1', {
   stops: [0],
   children: {
     granny: {
-      of: 'Mc_Gmwalkcopy2',
+      of: coming,
       sync: 3,
       on: '0-214',
       keys: {
@@ -42,12 +43,12 @@ const inhaled: Stance = {
   near: { by: [0, -3] },
   far: { by: [0, -3] },
 };
-granny('Mc_Gmtired', {
+export const tired = granny('Mc_Gmtired', {
   frames: 14,
   eyes: 'worried',
   mouth: 'unhappy',
   wears: { face: { frame: 1 }, mouth: lips('unhappy', '5-11', 0.75, 1.7) },
-  arms: { far: { to: [6, -44], turn: -100, elbow: 1 } },
+  arms: { far: { to: [30, -36], turn: -100, elbow: 1 } },
   front: { far: '0-' },
   carries: emptyBasket,
   keys: { 6: inhaled, 13: 'rest' },
@@ -57,15 +58,11 @@ granny('Mc_Gmtired', {
   },
 });
 
-animation('walkinblur', {
+export const walk = animation('walkinblur', {
   frames: 11,
   children: {
-    granny: {
-      of: 'Mc_Gmtired',
-      ...grannyStands,
-      on: '0-9',
-    },
+    granny: { of: tired, ...grannyStands, on: '0-9' },
     shadow: { of: 'Symbol52', on: '0-9', at: [14, 190], scale: 0.9 },
   },
-  follows: [sound('RelaxedSound'), send('granny1', 'tired')],
+  follows: [sound('RelaxedSound'), send('granny1', 'tired'), grannyGasps],
 });

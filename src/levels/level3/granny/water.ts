@@ -1,4 +1,4 @@
-import { ask, loop, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, wait } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
@@ -10,16 +10,16 @@ import { emptyBasket } from './basket';
 
 const bottle = { of: 'bottle', with: 'farHand', level: true, at: [20, -14], turn: 6, scale: 1.5 } as const;
 /** Before her chest. */
-const held: Stance = { far: { to: [2, -34], turn: -116, elbow: 1 }, head: { turn: 0 } };
+const held: Stance = { far: { to: [24, -24], turn: -116, elbow: 1, longer: 0 }, head: { turn: 0 } };
 const withBottle = {
   farHand: 'closed',
   front: { far: '0-' },
   carries: { ...emptyBasket, bottle },
 } as const satisfies Partial<GrannyPose>;
 
-const atMouth: Stance = { far: { to: [-66, -128], turn: -184, elbow: 0 }, head: { turn: 3 } };
-const emptying: Stance = { far: { to: [-64, -138], turn: -180, elbow: 0 }, head: { turn: 9 } };
-granny('Mc_Gmtakingwaterbottle', {
+const atMouth: Stance = { far: { to: [-66, -128], turn: -184, elbow: 0.15, longer: -0.15 }, head: { turn: 3 } };
+const emptying: Stance = { far: { to: [-64, -138], turn: -180, elbow: 0.15, longer: -0.15 }, head: { turn: 9 } };
+export const takewater = granny('Mc_Gmtakingwaterbottle', {
   ...withBottle,
   frames: 69,
   eyes: 'atHands',
@@ -37,7 +37,7 @@ granny('Mc_Gmtakingwaterbottle', {
 });
 
 const nodding: Stance = { head: { turn: -4 } };
-granny('Mc_Gmtalkingtopemby', {
+export const thanks = granny('Mc_Gmtalkingtopemby', {
   ...withBottle,
   frames: 70,
   eyes: { 0: 'ahead', 9: 'reading' },
@@ -45,10 +45,13 @@ granny('Mc_Gmtalkingtopemby', {
   arms: { far: held.far },
   keys: { 9: nodding },
   says: { words: 'text127', at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68, heard: 'GrannyThanks' },
-  follows: [ask('h_water'), wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
+  follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 
-inMoods('Mc_Gmnormalwithbottle', 24, { calm: 'grannyHoldsBottle', worried: 'grannyHoldsBottleWorried' });
+export const normalbottle = inMoods('Mc_Gmnormalwithbottle', 24, {
+  calm: 'grannyHoldsBottle',
+  worried: 'grannyHoldsBottleWorried',
+});
 const holding = { ...withBottle, frames: [11, 24], arms: { far: held.far }, breath: nodding } as const;
 idle('grannyHoldsBottle', holding);
 idle('grannyHoldsBottleWorried', { ...holding, eyes: 'concerned', mouth: 'unhappy' });

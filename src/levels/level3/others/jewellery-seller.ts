@@ -1,4 +1,4 @@
-import { ask, othersAsk, send, show, silence } from '../../../controller/directions';
+import { askNext, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import { parts, talkingMouth } from '../../../library/parts';
@@ -14,17 +14,6 @@ import { acting } from '../../act';
 import { animation } from '../../cast';
 
 // The jewellery seller chats with Granny, packs what Pemby has chosen, and takes the money.
-
-station('mc_jewellerylady', {
-  at: { at: [0, 17.8] },
-  shows: {
-    normal: 'Mc_Jewellerycharacter',
-    talk: 'Mc_Jewellerycharactertalk',
-    packnecklase: 'Mc_Jewellerypacknecklase',
-    packall: 'Mc_Jewellerypacknecklasecopy',
-    takemoney: 'Mc_Jewellerygivemonny',
-  },
-});
 
 // What she is made of.
 
@@ -98,7 +87,7 @@ const act = acting(({ sinks, ...given }: SellersPose) => {
   return { ...definition, masks: { counter: { path: null, steps: { [from]: edge, [to + 1]: { path: null } } } } };
 });
 
-inMoods('Mc_Jewellerycharacter', 25, {
+export const normal = inMoods('Mc_Jewellerycharacter', 25, {
   glad: 'jewellerStands',
   watching: 'jewellerWatches',
   worried: 'jewellerIsWorried',
@@ -115,7 +104,7 @@ const gasps = (open: number): SellersPose => ({
 act('jewellerIsWorried', gasps(0.35));
 act('jewellerIsStartled', gasps(0.7));
 
-animation('Mc_Jewellerycharactertalk', {
+export const talk = animation('Mc_Jewellerycharactertalk', {
   frames: 27,
   children: { chat: { of: 'jewellerChats' } },
   follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
@@ -141,11 +130,10 @@ interface Packing {
   parcel: string;
   /** What stands there in the end. */
   packed: string;
-  wish: string;
 }
-function packing(name: string, { into, parcel, packed, wish }: Packing): void {
+function packing(name: string, { into, parcel, packed }: Packing): string {
   const onCounter = { with: 'body', over: true, at: [-35.6, 30.5] } as const;
-  act(name, {
+  return act(name, {
     frames: 37,
     wears: { farHand: { frame: 1, on: '0-35' } },
     keys: {
@@ -160,24 +148,22 @@ function packing(name: string, { into, parcel, packed, wish }: Packing): void {
       into: { ...onCounter, of: into, on: '0-30' },
       parcel: { ...onCounter, thing: true, of: parcel, on: '31-35' },
     },
-    follows: [silence('wrapSND'), show(packed), ask(wish), send('lady', 'normal')],
+    follows: [silence('wrapSND'), show(packed), askNext, send('lady', 'normal')],
   });
 }
-packing('Mc_Jewellerypacknecklase', {
+export const packnecklase = packing('Mc_Jewellerypacknecklase', {
   into: 'necklaceIntoBox',
   parcel: 'necklaceboxcopy',
   packed: 'packnecklase',
-  wish: 'h_packnecklase',
 });
-packing('Mc_Jewellerypacknecklasecopy', {
+export const packall = packing('Mc_Jewellerypacknecklasecopy', {
   into: 'jewelsIntoParcel',
   parcel: 'Tween13',
   packed: 'packass',
-  wish: 'h_packass',
 });
 
 // The money goes under the counter.
-act('Mc_Jewellerygivemonny', {
+export const takemoney = act('Mc_Jewellerygivemonny', {
   frames: 29,
   wears: { farHand: { frame: 1, on: '0-27' } },
   sinks: { parts: ['dress', 'farHand', 'farForearm', 'money'], from: 8, to: 18 },
@@ -188,5 +174,16 @@ act('Mc_Jewellerygivemonny', {
     28: 'rest',
   },
   carries: { money: { of: 'moneymocopy', with: 'farHand', on: '0-14', at: [40, -4], scale: 0.8 } },
-  follows: [othersAsk('h_basket'), send('lady', 'normal')],
+  follows: [askNext, send('lady', 'normal')],
+});
+
+station('mc_jewellerylady', {
+  at: { at: [0, 17.8] },
+  shows: {
+    normal,
+    talk,
+    packnecklase,
+    packall,
+    takemoney,
+  },
 });

@@ -1,4 +1,4 @@
-import { othersAsk, send, show, silence } from '../../../controller/directions';
+import { askNext, send, show, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
@@ -16,15 +16,6 @@ import { acting } from '../../act';
 
 // The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
 
-station('Mc_man', {
-  shows: {
-    normal: 'man_normal',
-    packtomato: 'man_normalpacktomato',
-    packcorn: 'man_normalpackcorn',
-    takemoney: 'man_normaltakemoney',
-  },
-});
-
 // What he is made of.
 
 pairOfEyes('man_eye', {
@@ -35,7 +26,7 @@ pairOfEyes('man_eye', {
   opening: [12.2, 13],
   aside: { greengrocersLook: [-3.6, 3] },
 });
-const head = (name: string, eyes: Child): void =>
+const head = (name: string, eyes: Child): string =>
   symbol(name, () => ({
     children: {
       cap: drawing('_469'),
@@ -97,7 +88,7 @@ const seller: Figure = {
 };
 const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, given), masks }));
 
-inMoods('man_normal', 25, {
+export const normal = inMoods('man_normal', 25, {
   glad: 'greengrocerStands',
   watching: 'greengrocerWatches',
   worried: 'greengrocerIsWorried',
@@ -137,12 +128,11 @@ interface Packing {
   bag: string;
   /** What shows there in the end. */
   packed: string;
-  wish: string;
 }
-function packing(name: string, { loose, fills, bag, packed, wish }: Packing): void {
+function packing(name: string, { loose, fills, bag, packed }: Packing): string {
   const inFront = { with: 'body', over: true, upright: true } as const;
   const onCounter = { ...inFront, at: [-48, -22.5], scale: 1.4 } as const;
-  act(name, {
+  return act(name, {
     frames: 34,
     wears: { farHand: { frame: 0, on: '0-32' } },
     keys: {
@@ -165,26 +155,24 @@ function packing(name: string, { loose, fills, bag, packed, wish }: Packing): vo
       fills: { ...onCounter, of: fills, on: '4-24' },
       bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },
-    follows: [silence('wrapSND'), show(packed), othersAsk(wish), send('shopkp', 'normal')],
+    follows: [silence('wrapSND'), show(packed), askNext, send('shopkp', 'normal')],
   });
 }
-packing('man_normalpacktomato', {
+export const packtomato = packing('man_normalpacktomato', {
   loose: 'fulltomato',
   fills: 'fillsWithTomatoes',
   bag: 'fulltomatocopy',
   packed: 'packtomato',
-  wish: 'h_tomato1',
 });
-packing('man_normalpackcorn', {
+export const packcorn = packing('man_normalpackcorn', {
   loose: 'mccorn',
   fills: 'fillsWithCorn',
   bag: 'bagOfCorn',
   packed: 'packcorn',
-  wish: 'h_packcorn',
 });
 
 // The money goes into his apron's pocket, next to the carrot.
-act('man_normaltakemoney', {
+export const takemoney = act('man_normaltakemoney', {
   frames: 25,
   masks: { pocket: { path: null, steps: { 8: { path: 'M-200-400H200V-62H-200Z' } } } },
   keys: {
@@ -205,5 +193,14 @@ act('man_normaltakemoney', {
       keys: { 0: { at: [-4, -66], turn: 0 }, 8: { at: [18, -70], turn: 76 }, 15: { at: [18, -8], turn: 84 } },
     },
   },
-  follows: [othersAsk('h_askshop'), send('shopkp', 'normal')],
+  follows: [askNext, send('shopkp', 'normal')],
+});
+
+station('Mc_man', {
+  shows: {
+    normal,
+    packtomato,
+    packcorn,
+    takemoney,
+  },
 });

@@ -1,19 +1,23 @@
-import { ask, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, send, silence, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { idles, outfits } from '../../../rigs/pemby/idle';
+import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { bottle, withBottle } from './moods';
 
 // Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
 
 const atGranny = { eyes: 'think', headTurned: true } as const satisfies Partial<PembyPose>;
-idles({ ...withBottle, ...atGranny }, { normal: 'bodyBaby34normallookatgmwithbottle' });
-idles(atGranny, { normal: 'bodyBaby34normallookatgmwithoutbottle' });
-idles({ ...outfits.bottle, eyes: 'atGranny' }, { normal: 'bodyBaby34normal_ratgmwithbottle' });
+export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', { ...moods.normal, ...withBottle, ...atGranny });
+export const looknobottle = pemby('bodyBaby34normallookatgmwithoutbottle', { ...moods.normal, ...atGranny });
+export const lookAtGm = pemby('bodyBaby34normal_ratgmwithbottle', {
+  ...moods.normal,
+  ...outfits.bottle,
+  eyes: 'atGranny',
+});
 
 const offering: Stance = { near: { to: [92, 78], turn: -76, elbow: 0.3 }, head: { turn: -3, x: 2 } };
-pemby('bodyBaby34tiredtalk', {
+export const tiredtalk = pemby('bodyBaby34tiredtalk', {
   ...withBottle,
   frames: 92,
   eyes: 'tenseUp',
@@ -23,7 +27,7 @@ pemby('bodyBaby34tiredtalk', {
   nearHand: { 0: 'resting', 6: '-asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
   says: { words: 'text126', at: [-95, -345], tail: 'right', from: 0, full: 7, to: 90 },
-  follows: [ask('h_askwater'), send('currentBaby', 'lookgranny')],
+  follows: [askNext, send('currentBaby', 'lookgranny')],
 });
 
 /** In her hand, held up to Granny. */
@@ -31,7 +35,7 @@ const inHand = { of: 'Mc_Waterbottle', with: 'nearHand', level: true, at: [15, -
 const heldOut: Stance = { near: { to: [68, 76], turn: -96, elbow: 1 }, head: { turn: -2 } };
 const atHip: Stance = { near: { to: [34, 96], turn: 30 }, head: { turn: 0 } };
 
-pemby('bodyBaby34givingbottletogm', {
+export const givewater = pemby('bodyBaby34givingbottletogm', {
   ...atGranny,
   frames: 100,
   stops: [24],
@@ -42,10 +46,10 @@ pemby('bodyBaby34givingbottletogm', {
     bottle: { ...bottle.bottle, on: '0-8' },
     takenBottle: { ...inHand, on: '9-', keys: { 9: { at: [-17, 26], scale: 1.2, turn: -9 }, 17: inHand } },
   },
-  cues: { 24: [silence('talkSND'), othersAsk('h_water'), send('currentBaby', 'holdwater')] },
+  cues: { 24: [silence('talkSND'), askNext, send('currentBaby', 'holdwater')] },
 });
 
-pemby('bodyBaby34normalholdingbottle', {
+export const holdwater = pemby('bodyBaby34normalholdingbottle', {
   ...atGranny,
   frames: 26,
   nearHand: 'roundBottle',
@@ -58,10 +62,8 @@ pemby('bodyBaby34normalholdingbottle', {
   carries: { bottle: inHand },
 });
 
-pemby('bodyBaby34keepingbottle', {
+export const placebottle = pemby('bodyBaby34keepingbottle', {
   frames: 18,
-  eyes: { 0: 'think', 1: 'ahead' },
-  headTurned: '0',
   nearHand: { 0: 'roundBottle', 12: 'resting' },
   keys: { 0: heldOut, 8: atHip, 17: 'rest' },
   carries: {
@@ -69,5 +71,5 @@ pemby('bodyBaby34keepingbottle', {
     bottle: { ...bottle.bottle, on: '9-' },
     takenBottle: { ...inHand, on: '0-8', keys: { 0: inHand, 8: { at: [-17, 26], scale: 1.2, turn: -9 } } },
   },
-  follows: [othersAsk('h_emptybasket'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

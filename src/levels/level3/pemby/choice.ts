@@ -1,4 +1,4 @@
-import { chatter, othersAsk, play, send, silence, wait } from '../../../controller/directions';
+import { askNext, chatter, play, send, silence, wait } from '../../../controller/directions';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -6,7 +6,7 @@ import { pemby } from '../../cast';
 
 // Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
 
-pemby('bodyBaby34thinking_rcopy', {
+export const think = pemby('bodyBaby34thinking_rcopy', {
   ...moods.thinking,
   ...outfits.bangle,
   passes: { count: 'thinkCount', times: 4 },
@@ -17,7 +17,7 @@ pemby('bodyBaby34thinking_rcopy', {
 const atMoon: Stance = { far: { to: [-100, 102], turn: 18, elbow: 0 }, head: { turn: -8 } };
 const atBangles: Stance = { far: { to: [-112, 78], turn: 34, elbow: 0 }, head: { turn: -5 } };
 const atHearts: Stance = { far: { to: [-128, 20], turn: 72 }, head: { turn: 5, x: 2 } };
-pemby('bodyBaby34selectingnecklace', {
+export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,
   frames: 70,
   labels: { chooseagain: 9 },
@@ -44,7 +44,7 @@ const waving = (turn: number): Stance => ({
   near: { to: [84 - turn / 2, 26], turn: 190 + turn, elbow: 1 },
   head: { turn: turn / 10 },
 });
-pemby('bodyBaby34callgranny', {
+export const callgranny = pemby('bodyBaby34callgranny', {
   ...outfits.bangle,
   frames: 24,
   eyes: 'think',
@@ -53,12 +53,12 @@ pemby('bodyBaby34callgranny', {
   nearHand: { 0: 'resting', 3: '-raised', 21: 'resting' },
   front: { near: '3-20' },
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
-  before: { words: popsIn({ words: 'text130copy', at: [226, -52], scale: 1, from: 0, full: 5, to: 23 }) },
+  before: { words: popsIn({ words: 'text130copy', at: [226, -52], from: 0, full: 0, to: 23 }) },
   passes: { count: 'callCount', times: 2 },
-  follows: [silence('talkSND'), othersAsk('h_askpemby'), wait('currentBaby', 'Expnormalbangel')],
+  follows: [silence('talkSND'), askNext, wait('currentBaby', 'Expnormalbangel')],
 });
 
-pemby('bodyBaby34tellinggranny', {
+export const tellgranny = pemby('bodyBaby34tellinggranny', {
   ...outfits.bangle,
   frames: 146,
   eyes: 'think',
@@ -66,13 +66,13 @@ pemby('bodyBaby34tellinggranny', {
   farHand: { 0: 'farResting', 5: 'pointing', 140: 'farResting' },
   front: { far: '5-139' },
   keys: { 0: 'rest', 10: atHearts, 135: atHearts, 145: 'rest' },
-  says: { words: 'text130', at: [66, -386], from: 1, full: 12, to: 144 },
+  says: { words: 'text130', at: [140, -412], from: 1, full: 12, to: 144 },
   follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
 });
 
 /** A hand on her empty stomach. */
-const hungry: Stance = { near: { to: [28, 92], turn: 72, elbow: 0 }, head: { turn: -3 } };
-pemby('bodyBaby34Iamhungry', {
+const onStomach: Stance = { near: { to: [28, 92], turn: 72, elbow: 0 }, head: { turn: -3 } };
+export const hungry = pemby('bodyBaby34Iamhungry', {
   ...outfits.bottle,
   frames: 130,
   labels: { continuetalk: 84 },
@@ -80,8 +80,8 @@ pemby('bodyBaby34Iamhungry', {
   headTurned: '5-124',
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
   front: { near: '6-123' },
-  keys: { 0: 'rest', 11: hungry, 118: hungry, 129: 'rest' },
-  says: { words: 'text131', at: [66, -388], from: 6, full: 16, to: 117 },
+  keys: { 0: 'rest', 11: onStomach, 118: onStomach, 129: 'rest' },
+  says: { words: 'text131', at: [140, -412], from: 6, full: 16, to: 117 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
 });

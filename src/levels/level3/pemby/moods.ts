@@ -1,7 +1,8 @@
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import { type PembyPose, pose } from '../../../rigs/pemby/figure';
-import { idles, outfits } from '../../../rigs/pemby/idle';
+import { idles, moods, outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
 
 // How Pemby waits in the market.
 
@@ -12,7 +13,7 @@ export const bottle = {
 } as const;
 export const withBottle = { carries: bottle } as const satisfies Partial<PembyPose>;
 
-idles(withBottle, {
+export const atVegetables = idles(withBottle, {
   normal: 'pembyShops',
   watch: 'pembyWatchesShopping',
   tense: 'pembyIsTense',
@@ -24,11 +25,20 @@ idles(withBottle, {
 });
 
 // Until Granny gets her water, Pemby has eyes for nothing else.
-idles({ ...withBottle, eyes: 'tenseUp', headTurned: true, mouth: 'unhappy' }, { normal: 'pembySeesGrannyTired' });
-inMoods('bodyBaby34normal_Lwithbottle', 24, { glad: 'pembyShops', worried: 'pembySeesGrannyTired' });
-inMoods('bodyBaby34watch_Lwithbottle', 25, { glad: 'pembyWatchesShopping', worried: 'pembySeesGrannyTired' });
+pemby('pembySeesGrannyTired', { ...moods.normal, ...withBottle, eyes: 'tenseUp', headTurned: true, mouth: 'unhappy' });
+export const normal = inMoods('bodyBaby34normal_Lwithbottle', 24, {
+  glad: 'pembyShops',
+  worried: 'pembySeesGrannyTired',
+});
+export const watch = inMoods('bodyBaby34watch_Lwithbottle', 25, {
+  glad: 'pembyWatchesShopping',
+  worried: 'pembySeesGrannyTired',
+});
 
-inMoods('bodyBaby34tense_Lwithbottle', 25, { tense: 'pembyIsTense', comforted: 'pembyIsComforted' });
+export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
+  tense: 'pembyIsTense',
+  comforted: 'pembyIsComforted',
+});
 // She looks up at Granny. Her tears dry, then she can smile again.
 const tear = { of: 'sobingdrop', with: 'head', over: true, on: '0-44' } as const;
 symbol('pembyIsComforted', () =>
@@ -53,11 +63,22 @@ symbol('pembyIsComforted', () =>
 );
 
 // At the jewellery, with all that she has tried on so far.
-idles({ ...outfits.bottle, eyes: 'outside' }, { normal: 'bodyBaby34normal_rlookingatnecklace' });
-idles(outfits.necklace, {
+export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
+  ...moods.normal,
+  ...outfits.bottle,
+  eyes: 'outside',
+});
+export const inNecklace = idles(outfits.necklace, {
   normal: 'bodyBaby34normal_rwithnecklace',
   tense: 'bodyBaby34tense_rwithnecklace',
   sobbing: 'bodyBaby34sobing_rwithnecklace',
 });
-idles(outfits.bangle, { normal: 'bodyBaby34normal_rwithbangle', tense: 'bodyBaby34tense_rwithbangle' });
-idles({ ...outfits.bangle, eyes: 'sobbing' }, { tense: 'bodyBaby34sobbing_rwithbanglecopy' });
+export const inBangles = idles(outfits.bangle, {
+  normal: 'bodyBaby34normal_rwithbangle',
+  tense: 'bodyBaby34tense_rwithbangle',
+});
+export const Expsobbingbangel = pemby('bodyBaby34sobbing_rwithbanglecopy', {
+  ...moods.tense,
+  ...outfits.bangle,
+  eyes: 'sobbing',
+});

@@ -1,4 +1,4 @@
-import { ask, loop, send, silence, think, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { exclaims, moods, necklace, outfits } from '../../../rigs/pemby/idle';
@@ -11,7 +11,7 @@ const amazed: Stance = {
   head: { turn: 5, y: -6 },
   body: { stretch: 0.02 },
 };
-pemby('bodyBaby34normal_Llookatnecklase', {
+export const wow = pemby('bodyBaby34normal_Llookatnecklase', {
   ...outfits.bottle,
   frames: 67,
   ...exclaims,
@@ -26,7 +26,7 @@ pemby('bodyBaby34normal_Llookatnecklase', {
     66: 'rest',
   },
   says: { words: 'text104copy2', at: [214, -56], scale: 1.2, from: 22, full: 29, to: 66, heard: 'WowSound' },
-  follows: [ask('h_necklase'), wait('currentBaby', 'looknecklase')],
+  follows: [askNext, wait('currentBaby', 'looknecklase')],
 });
 
 const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96 } };
@@ -35,7 +35,7 @@ const atNeck: Stance = {
   far: { to: [-66, 46], turn: -96 },
   head: { turn: 4, y: -3 },
 };
-pemby('bodyBaby34normal_rwearingnecklace', {
+export const wearnecklase = pemby('bodyBaby34normal_rwearingnecklace', {
   ...outfits.bottle,
   frames: 39,
   eyes: 'down',
@@ -54,7 +54,7 @@ pemby('bodyBaby34normal_rwearingnecklace', {
       keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [5, 8], scale: [1.06, 1.19] } },
     },
   },
-  follows: [ask('h_mirror'), wait('currentBaby', 'Expnormalnecklase')],
+  follows: [askNext, wait('currentBaby', 'Expnormalnecklase')],
 });
 
 // Her reflection in the hand mirror.
@@ -87,7 +87,7 @@ const closer: Stance = { far: { to: [-118, 74], turn: -206 }, head: { turn: 4, x
 const layingBack: Stance = { far: { to: [-140, 26], turn: -240 }, head: { turn: -4, x: -5 }, body: { lean: -3 } };
 const mirror = { with: 'farHand', level: true, scale: 0.62 } as const;
 const held = { at: [-8, -70], turn: -6 } as const;
-pemby('bodyBaby34normal_rlookinmirror', {
+export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
   ...outfits.necklace,
   frames: 72,
   eyes: { 0: 'ahead', 6: 'mirror', 54: 'outside' },
@@ -110,7 +110,7 @@ pemby('bodyBaby34normal_rlookinmirror', {
     },
     reflecting: { of: 'mirrorcopy', ...mirror, ...held, on: '12-54' },
   },
-  follows: [send('mirror1', 'there'), ask('h_bangel'), wait('currentBaby', 'Expnormalnecklase')],
+  follows: [send('mirror1', 'there'), askNext, wait('currentBaby', 'Expnormalnecklase')],
 });
 
 /** Her hands meet, and the bangles slide from one onto the other. */
@@ -126,7 +126,7 @@ const bangles = {
   28: { at: [2, 0], scale: 1.4 },
   39: { at: [1, 0], scale: 1.12 },
 } as const;
-pemby('bodyBaby34wearingbangle', {
+export const wearbangel = pemby('bodyBaby34wearingbangle', {
   ...outfits.necklace,
   frames: 40,
   eyes: 'down',
@@ -149,7 +149,7 @@ pemby('bodyBaby34wearingbangle', {
 });
 
 // She laughs about her new bangles, and thinks of what else she would like.
-pemby('bodyBaby34laugh_rwithbangle', {
+export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,
   ...outfits.bangle,
   passes: { count: 'laughCount', times: 4 },

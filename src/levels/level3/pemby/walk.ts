@@ -5,7 +5,7 @@ import { withBottle } from './moods';
 
 // Pemby comes down the street to the vegetables.
 
-pemby('bodyBaby34walk', {
+const walk = pemby('bodyBaby34walk', {
   ...walking(),
   ...withBottle,
   behind: { shadow: { of: 'Symbol61', at: [-8, 255], scale: [0.85, 0.6] } },
@@ -16,7 +16,7 @@ animation('walkofpemby', {
   stops: [0],
   children: {
     pemby: {
-      of: 'bodyBaby34walk',
+      of: walk,
       sync: 4,
       on: '0-170',
       keys: {

@@ -1,7 +1,7 @@
-import { loop, othersAsk, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { idles, moods } from '../../../rigs/pemby/idle';
+import { moods } from '../../../rigs/pemby/idle';
 import type { Child } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 import { wormPeepsOut } from '../onlookers';
@@ -37,12 +37,12 @@ symbol('wormhole', {
   children: {
     hole: {
       shape: { path: 'M-28 0A28 11 0 0 1 28 0 28 11 0 0 1-28 0Z', fill: '#25602b' },
-      keys: { 0: { scale: 0 }, 3: { scale: 0 }, 6: { scale: 1 } },
+      keys: { 0: { scale: 0 }, 3: { scale: 0 }, 5: { scale: 1 } },
     },
   },
 });
 /** The pepper in her hands. The worm stands behind the front edge of its hole. */
-const pepper = (name: string, time: Partial<Child> = {}, frames = 1): void =>
+const pepper = (name: string, time: Partial<Child> = {}, frames = 1): string =>
   symbol(name, {
     frames,
     masks: { above: { path: 'M-80-190H100V-17H36A28 11 0 0 1-20-17H-80Z' } },
@@ -53,6 +53,7 @@ const pepper = (name: string, time: Partial<Child> = {}, frames = 1): void =>
     },
   });
 pepper('CAPSICUMcopy');
+pepper('wormPeepsOut', { frame: 5 });
 // It waves on as it flies.
 pepper('thrownPepper', { sync: 13 }, 18);
 
@@ -64,7 +65,7 @@ const holding = {
   arms: { near: { to: [22, 106], turn: 74 }, far: { to: [-78, 104], turn: -74 } },
   carries: { ...withBottle.carries, pepper: { of: 'CAPSICUMcopy', with: 'hands', at: [0, -8] } },
 } as const satisfies Partial<PembyPose>;
-idles(holding, { normal: 'bodyBaby34lookatbellpepper' });
+export const lookpepper = pemby('bodyBaby34lookatbellpepper', { ...moods.normal, ...holding });
 
 /** She holds the pepper away. */
 const startled = {
@@ -73,7 +74,7 @@ const startled = {
   head: { turn: 9, x: 5, y: -9 },
   body: { stretch: 0.03, lean: 2 },
 } as const;
-pemby('bodyBaby34scared', {
+export const scared = pemby('bodyBaby34scared', {
   ...holding,
   frames: 13,
   mouth: { 0: 'smile', 4: 'shocked' },
@@ -83,7 +84,7 @@ pemby('bodyBaby34scared', {
   follows: [send('currentBaby', 'throwbell')],
 });
 
-pemby('bodyBaby34throwing', {
+export const throwbell = pemby('bodyBaby34throwing', {
   ...holding,
   frames: 18,
   mouth: 'shocked',
@@ -118,14 +119,14 @@ pemby('bodyBaby34throwing', {
       },
     },
   },
-  follows: [othersAsk('h_movehand'), send('currentBaby', 'sobbing'), loop('SobSound', 'sobSND')],
+  follows: [askNext, send('currentBaby', 'sobbing'), loop('SobSound', 'sobSND')],
 });
 
-pemby('bodyBaby34laughatshop', {
+export const shoplaugh = pemby('bodyBaby34laughatshop', {
   ...moods.laugh,
   ...withBottle,
   eyes: 'mirror',
   headTurned: true,
   passes: { count: 'laughCount', times: 4 },
-  follows: [silence('laughSND'), othersAsk('h_money'), wait('currentBaby', 'normal')],
+  follows: [silence('laughSND'), askNext, wait('currentBaby', 'normal')],
 });

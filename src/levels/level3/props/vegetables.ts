@@ -1,4 +1,4 @@
-import { actor } from '../../../controller/directions';
+import { askNext } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import { area, prop } from '../../../library/prop';
@@ -56,14 +56,8 @@ symbol('weightmachine', () => ({
 }));
 
 // Its needle swings out under the load, springs back and settles. Then the seller wants what was weighed.
-const weighed: Record<string, string> = { h_tomato: 'h_shopkptomato', h_corn: 'h_shopkpcorn' };
 animation('movehand', {
   stops: [0],
   children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },
-  follows: [
-    (game) => {
-      const wish = weighed[actor(game, 'ohint.hint').currentLabel ?? ''];
-      if (wish) game.showOHint(wish);
-    },
-  ],
+  follows: [askNext],
 });

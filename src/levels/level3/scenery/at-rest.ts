@@ -7,7 +7,7 @@ import { jewelleryStall, street, vegetableStall } from './stalls';
 
 /** What has many parts. */
 const people = ['shopkp', 'lady', 'foodStall', 'flowerStall'];
-const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1', 'display2', 'display3'];
+const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1'];
 
 // The market before anybody comes: everything is there, also what the sellers have packed.
 symbol('marketAtRest', () => {

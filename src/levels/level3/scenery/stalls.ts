@@ -38,8 +38,9 @@ export const jewelleryStall = (): Record<string, Child> => ({
   roll2: onSheet('_440'),
   necklase1: { of: 'neckl3', at: [705, 354] },
   display1: { of: 'neckl1', at: [768, 340], scale: 0.95, turn: 3 },
-  display2: { of: 'neckl3copy', at: [705, 330] },
-  display3: { of: 'Symbol581', at: [738, 446], turn: -3 },
+  // The stars on these don't twinkle.
+  display2: { of: 'neckl3copy', at: [705, 330], still: true },
+  display3: { of: 'Symbol581', at: [738, 446], turn: -3, still: true },
   board: onSheet('_444'),
   jewelleryStall: onSheet('_446'),
 });
@@ -48,7 +49,7 @@ export const jewelleryStall = (): Record<string, Child> => ({
 export const street = (): Record<string, Child> => ({
   chair1: onSheet('_481'),
   chair2: { ...onSheet('_481'), at: [500, 192] },
-  burgerPlate: { of: 'crossiantplate01', at: [523.9, 143.8], scale: [0.768, 0.636] },
+  burgerPlate: { of: 'crossiantplate01', at: [523.9, 143.8], scale: [0.768, 0.55] },
   croissantPlate: { of: 'crossiantplate', at: [461.7, 144.4], scale: [0.768, 0.636] },
   foodStall: { of: 'Mc_foodstall', at: [503.1, 115.8], scale: 0.96 },
   flowerStall: { of: 'Mc_flowerstall', at: [243.9, 160.4], scale: 0.96 },

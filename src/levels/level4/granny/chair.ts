@@ -30,6 +30,9 @@ export const seated = {
 } as const satisfies Partial<GrannyPose>;
 
 const waits = { ...seated, breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
-inMoods('grannyWaitsOnChair', 25, { calm: 'grannyOnChairIsCalm', worried: 'grannyOnChairSeesTears' });
+export const grannyWaitsOnChair = inMoods('grannyWaitsOnChair', 25, {
+  calm: 'grannyOnChairIsCalm',
+  worried: 'grannyOnChairSeesTears',
+});
 idle('grannyOnChairIsCalm', waits);
 idle('grannyOnChairSeesTears', { ...waits, eyes: 'concerned', mouth: 'unhappy' });

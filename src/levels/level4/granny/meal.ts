@@ -1,4 +1,4 @@
-import { othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import { bitten } from '../../../library/bitten';
 import { leaf } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
@@ -10,7 +10,7 @@ import { seated } from './chair';
 
 // Granny eats her burger, and takes out a banknote for the cook.
 
-idle('Mc_Gmsittinghappywatch', {
+export const happyWatch = idle('Mc_Gmsittinghappywatch', {
   ...seated,
   mouth: 'smile',
   eyes: 'watch',
@@ -25,7 +25,7 @@ const upTo = (x: number): string =>
 const bites = [76, 67, 58, 49, 40, 31, 23, 16].map((left, bite) => [9 + 70 * bite, upTo(left)]);
 bitten('grannysBurger', { of: 'burgercopy' }, Object.fromEntries(bites));
 
-const lowered = { far: { to: [-62, -22], turn: -100, elbow: 0.7 }, head: { turn: 0 } } as const;
+const lowered = { far: { to: [-27, -2], turn: -76, elbow: 1 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 /** Her eyes are on her burger, until the girl comes. */
 inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
@@ -37,14 +37,14 @@ talkingMouth('grannyChews', [
   [{ of: 'grannysCalmMouth', at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
 ]);
 inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: 'grannysSadMouth' });
-granny('Mc_Gmeatburger', {
+export const eat = granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,
   wears: {
     ...seated.wears,
     farEye: { of: 'grannysFarEyeAtMeal' },
     nearEye: { of: 'grannysNearEyeAtMeal' },
-    mouth: [{ of: 'grannysMouthAtMeal', on: '0-2 10-' }, lips('smile', '3-9', 0.7, 0.9)],
+    mouth: [{ of: 'grannysMouthAtMeal', on: '0-2 10-' }, lips('unhappy', '3-9', 0.8, 1.35)],
   },
   farHand: 'holding',
   front: { far: '0-' },
@@ -56,7 +56,7 @@ granny('Mc_Gmeatburger', {
 const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
 const heldUp = { near: { to: [50, -70], turn: 104 }, head: { turn: 0, y: 0 } } as const;
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;
-granny('Mc_Gmgivemoneysit', {
+export const removemoney = granny('Mc_Gmgivemoneysit', {
   frames: 26,
   ...seated,
   eyes: { 0: 'inLap', 20: 'ahead' },
@@ -64,9 +64,9 @@ granny('Mc_Gmgivemoneysit', {
   nearHand: { 0: 'closed', 8: 'holding' },
   keys: { 8: inApron, 14: inApron, 25: heldUp },
   carries: { money: { ...money, on: '14-', keys: { 14: { scale: [1.3, 0.3] }, 18: { scale: 1.3 } } } },
-  follows: [othersAsk('h_givemoney'), send('granny1', 'moneynormal')],
+  follows: [askNext, send('granny1', 'moneynormal')],
 });
-idle('Mc_Gmnormalwithmoneycopy', {
+export const moneynormal = idle('Mc_Gmnormalwithmoneycopy', {
   ...seated,
   nearHand: 'holding',
   front: { near: '0-' },

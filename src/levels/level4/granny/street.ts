@@ -6,11 +6,12 @@ import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 import { grannyFalls, grannyStands } from '../onlookers';
+import { pull, run } from '../pemby/walks';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
 
 const tells: Stance = { head: { turn: 3.5, y: -2 } };
-granny('Mc_Gmnormaltalktopembycopy', {
+export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   frames: 106,
   eyes: 'atSeller',
   mouth: 'smile',
@@ -75,7 +76,7 @@ const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
 const runs = { 20: atFlowers, 38: atGranny } as const;
 
-granny('Mc_Gmwalktohome', {
+export const grannygo = granny('Mc_Gmwalktohome', {
   frames: 45,
   eyes: { 0: 'ahead', 17: 'worried', 38: 'behind' },
   mouth: { 0: 'calm', 18: 'unhappy' },
@@ -101,8 +102,8 @@ granny('Mc_Gmwalktohome', {
     basket: { of: 'Mc_basket02copy2', with: 'farHand', level: true, at: [-12, 78], scale: 1.084 },
   },
   before: {
-    pull: { of: 'bodyBaby34normal_rpullinggmhand', sync: 0, on: '24-', ...atFlowers, keys: runs },
-    run: { of: 'bodyBaby34normal_rwithbottlecopy', on: '20-23', ...atFlowers, keys: runs },
+    pull: { of: pull, sync: 0, on: '24-', ...atFlowers, keys: runs },
+    run: { of: run, on: '20-23', ...atFlowers, keys: runs },
   },
   behind: {
     wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
@@ -112,12 +113,12 @@ granny('Mc_Gmwalktohome', {
   follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo'), ...grannyStands],
 });
 
-symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));
-symbol('grannywak', {
+const homewards = symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));
+export const walk = symbol('grannywak', {
   stops: [119],
   children: {
     granny: {
-      of: 'Mc_Gmwalkcopy3',
+      of: homewards,
       at: [43.8, 6.7],
       scale: [-0.772, 0.772],
       reg: [-27.4, 5.5],

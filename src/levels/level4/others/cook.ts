@@ -1,4 +1,4 @@
-import { ask, met, play, send, slideIn } from '../../../controller/directions';
+import { askNext, met, play, send, slideIn } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { station } from '../../../library/station';
 import type { Side } from '../../../rigs/figure/figure';
@@ -7,20 +7,9 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
-import { cook } from '../../shared/cook';
+import { cook, cookWaits } from '../../shared/cook';
 
 // The cook of the food stall: he cooks what was ordered, serves it, and takes the money.
-
-station('Mc_Foodmerchant01', {
-  shows: {
-    normal: 'Mc_Foodmerchantnormal',
-    cook: 'Mc_Foodmerchant',
-    servebread: 'Mc_Foodmerchantgivingcrossiant',
-    serveburger: 'Mc_Foodmerchantgivingburger',
-    takemoney: 'Mc_Foodmerchanttakemoney',
-  },
-  at: { at: [0.4, -0.7], scale: 1.26 },
-});
 
 const act = acting((given: Pose) => posed(cook, given));
 
@@ -46,7 +35,7 @@ const shakes: Stance = {
   far: { to: [12, 24], turn: 50 },
   head: { y: -1, turn: -2 },
 };
-act('Mc_Foodmerchant', {
+export const cooks = act('Mc_Foodmerchant', {
   frames: 14,
   keys: { 0: stirs, 6: shakes, 13: stirs },
   before: { steam1: puff(-26, false), steam2: puff(28, true) },
@@ -65,7 +54,7 @@ interface Serving {
   pushes: readonly [x: number, y: number];
 }
 /** A plate comes up from behind the counter, and he pushes it over the counter to whoever wants it. */
-function serving(name: string, { plate, served, way, arm, holds, pushes }: Serving): void {
+function serving(name: string, { plate, served, way, arm, holds, pushes }: Serving): string {
   const turn = arm === 'near' ? -40 : 40;
   const moves: Pose = {
     frames: 25,
@@ -77,23 +66,6 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
       24: { [arm]: { to: holds, turn }, head: { y: 0 } },
     },
   };
-  act(name, {
-    ...moves,
-    carries: {
-      plate: {
-        of: plate,
-        with: `${arm}Hand`,
-        over: true,
-        level: true,
-        at: [0, 8],
-        scale: 0.68,
-        on: '0-11',
-        thing: false,
-      },
-    },
-    cues: { 12: [slideIn(served, way), play(`${served}Push`, 1)] },
-    follows: [met],
-  });
   // The counter hides all of him that is below it. His arm reaches out over it while he pushes, so it is drawn there again.
   symbol(`${name}Arm`, () => {
     const all = Object.entries(posed(cook, moves).children ?? {});
@@ -107,8 +79,25 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
       ),
     };
   });
+  return act(name, {
+    ...moves,
+    carries: {
+      plate: {
+        of: plate,
+        with: `${arm}Hand`,
+        over: true,
+        level: true,
+        at: [0, 8],
+        scale: [0.68, 0.5],
+        on: '0-11',
+        thing: false,
+      },
+    },
+    cues: { 12: [slideIn(served, way), play(`${served}Push`, 1)] },
+    follows: [met],
+  });
 }
-serving('Mc_Foodmerchantgivingcrossiant', {
+export const servebread = serving('Mc_Foodmerchantgivingcrossiant', {
   plate: 'crossiantplate',
   served: 'bread',
   way: [18, -42],
@@ -116,7 +105,7 @@ serving('Mc_Foodmerchantgivingcrossiant', {
   holds: [-18, 26],
   pushes: [-24, 52],
 });
-serving('Mc_Foodmerchantgivingburger', {
+export const serveburger = serving('Mc_Foodmerchantgivingburger', {
   plate: 'crossiantplate01',
   served: 'burger',
   way: [2, -42],
@@ -126,7 +115,7 @@ serving('Mc_Foodmerchantgivingburger', {
 });
 
 // He looks at the banknote and puts it away under the counter.
-act('Mc_Foodmerchanttakemoney', {
+export const takemoney = act('Mc_Foodmerchanttakemoney', {
   frames: 14,
   wears: { nearHand: { of: 'GBNGBCXVBB', at: translation(-25.9, 55.1) } },
   keys: {
@@ -135,5 +124,16 @@ act('Mc_Foodmerchanttakemoney', {
     13: { near: { to: [-20, 62], turn: -60 }, head: { turn: 0 } },
   },
   carries: { money: { of: 'doller', with: 'nearHand', at: [0.5, 10], turn: 90, scale: 0.332 } },
-  follows: [ask('h_askflowershop'), send('shopkp', 'normal')],
+  follows: [askNext, send('shopkp', 'normal')],
+});
+
+station('Mc_Foodmerchant01', {
+  shows: {
+    normal: cookWaits,
+    cook: cooks,
+    servebread,
+    serveburger,
+    takemoney,
+  },
+  at: { at: [0.4, -0.7], scale: 1.26 },
 });

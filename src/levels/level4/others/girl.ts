@@ -1,4 +1,4 @@
-import { type Direction, loop, othersAsk, send, show, silence, sound } from '../../../controller/directions';
+import { askNext, type Direction, loop, send, show, silence, sound } from '../../../controller/directions';
 import { captions } from '../../../library/caption';
 import { inMoods } from '../../../library/moods';
 import { station } from '../../../library/station';
@@ -10,34 +10,6 @@ import { girlKeepsHat } from '../onlookers';
 import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
-
-station('MC_Girl_1', {
-  shows: {
-    '(hungry)': { of: 'Girl_1angry', arrives: true },
-    comein: { of: 'Mc_girlin', at: [1, -5.1], arrives: true },
-    hungry: 'Girl_1angry',
-    sobbing: 'Girl_1sob',
-    withchips: 'Girl_1normalchips',
-    eat: 'Girl_1normalchipseat',
-    throwchips: 'Girl_1normalchipsthrow',
-    normal: 'Girl_1normal',
-    withhat: 'Girl_1normalhat',
-    thanks: 'Girl_1thanks',
-    lookpemby: 'Girl_1normalcopy',
-    sorry: 'Girl_1sorry',
-    'look granny': 'Girl_1normalcopy2',
-    'pmb look chair': 'Girl_1normalcopy2',
-    bye: 'Girl_1bye',
-    blank: null,
-  },
-  at: { at: [0, -3.7] },
-  shadow: { of: 'ssfgdd', at: [-1.2, 64.3] },
-  // Granny stands behind the packet that flies past her.
-  behind: {
-    granny: { of: 'Mc_Gmnormalwithbasketwithnecklace', at: [86.6, -6], scale: 0.388, reg: [-26.9, 4.9], on: '6' },
-    grannysShadow: { of: 'Symbol70', at: [109.8, 83.7], scale: [0.345, 0.354], on: '6' },
-  },
-});
 
 // She waits.
 
@@ -53,7 +25,11 @@ const folded = (x: number, y: number): Stance => ({
 });
 const foldedHands = { nearHand: 'gripping', farHand: 'gripping' } as const;
 
-inMoods('Girl_1normal', 20, { glad: 'girlStands', frightened: 'girlIsFrightened', worried: 'girlIsWorried' });
+export const normal = inMoods('Girl_1normal', 20, {
+  glad: 'girlStands',
+  frightened: 'girlIsFrightened',
+  worried: 'girlIsWorried',
+});
 poorGirl('girlStands', { frames: 20, keys: sway(-2.5) });
 // Granny falls.
 const aghast: Stance = {
@@ -88,7 +64,7 @@ poorGirl('girlIsWorried', {
   },
 });
 
-inMoods('Girl_1normalcopy', 20, { ashamed: 'girlListens', amazed: 'girlBowsForHat' });
+export const lookpemby = inMoods('Girl_1normalcopy', 20, { ashamed: 'girlListens', amazed: 'girlBowsForHat' });
 const listens: Stance = { ...folded(1, 12), head: { turn: -5, y: 1.5 } };
 const sadly = {
   frames: 40,
@@ -114,7 +90,11 @@ poorGirl('girlBowsForHat', {
   keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
 });
 
-inMoods('Girl_1normalhat', 20, { glad: 'girlStandsInHat', crowned: 'girlGetsHat', worried: 'girlWorriesInHat' });
+export const withhat = inMoods('Girl_1normalhat', 20, {
+  glad: 'girlStandsInHat',
+  crowned: 'girlGetsHat',
+  worried: 'girlWorriesInHat',
+});
 poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true });
 poorGirl('girlWorriesInHat', { ...sadly, hat: true });
 const delighted: Stance = {
@@ -133,9 +113,9 @@ poorGirl('girlGetsHat', {
   keys: { 0: kneels, 9: { ...delighted, body: { x: 0, y: 0 }, head: { x: 0, y: -1, turn: 2 } } },
 });
 
-poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
+export const lookGranny = poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
 
-poorGirl('Girl_1angry', {
+export const hungry = poorGirl('Girl_1angry', {
   frames: 18,
   eyes: 'sad',
   mouth: 'sad',
@@ -146,7 +126,7 @@ poorGirl('Girl_1angry', {
     17: { ...folded(2, 11), head: { turn: 0 } },
   },
 });
-poorGirl('Girl_1sob', {
+export const sobbing = poorGirl('Girl_1sob', {
   frames: 20,
   eyes: 'sobbing',
   mouth: 'sad',
@@ -184,7 +164,7 @@ const way = (down: number): Record<number, Key> => ({
   8: { at: [11, -18 + 0.84 * down], scale: 0.84 },
   14: { at: [-1, 1.4 + down], scale: 1 },
 });
-animation('Mc_girlin', {
+export const comein = animation('Mc_girlin', {
   frames: 16,
   masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 8: { path: null } } } },
   children: {
@@ -207,7 +187,7 @@ const packet = {
 } as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
 // She looks at Pemby, who speaks to her.
-poorGirl('Girl_1normalchips', {
+export const withchips = poorGirl('Girl_1normalchips', {
   frames: 20,
   eyes: 'right',
   farHand: 'gripping',
@@ -224,7 +204,7 @@ const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
 /** On her chips, unless Pemby cries. */
 inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
-poorGirl('Girl_1normalchipseat', {
+export const eat = poorGirl('Girl_1normalchipseat', {
   frames: 49,
   wears: { eyes: { of: 'girlsEyesAtMeal' } },
   // The food goes from cheek to cheek.
@@ -258,7 +238,7 @@ poorGirl('Girl_1normalchipseat', {
   cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND')] },
 });
 
-poorGirl('Girl_1normalchipsthrow', {
+export const throwchips = poorGirl('Girl_1normalchipsthrow', {
   frames: 20,
   eyes: { 0: 'rightDown', 15: 'ahead' },
   farHand: { 0: 'gripping', 4: 'throwing', 11: 'open' },
@@ -283,7 +263,7 @@ poorGirl('Girl_1normalchipsthrow', {
     },
   },
   cues: { 16: [show('wraper'), send('wraper', 'thrown')] },
-  follows: [show('granny2'), othersAsk('h_gohome'), send('girl', 'normal')],
+  follows: [show('granny2'), askNext, send('girl', 'normal')],
 });
 
 // She is sorry, and grateful, and waves goodbye.
@@ -301,9 +281,9 @@ interface Speech {
   to: number;
   follows: Direction[];
 }
-function speech(name: string, { says, at, heard, to, ...given }: Speech & Partial<Omit<GirlPose, 'says'>>): void {
+function speech(name: string, { says, at, heard, to, ...given }: Speech & Partial<Omit<GirlPose, 'says'>>): string {
   const towards: Stance = { head: { turn: -5.9 } };
-  poorGirl(name, {
+  return poorGirl(name, {
     frames: to + 10,
     eyes: 'left',
     keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
@@ -311,7 +291,7 @@ function speech(name: string, { says, at, heard, to, ...given }: Speech & Partia
     ...given,
   });
 }
-speech('Girl_1sorry', {
+export const sorry = speech('Girl_1sorry', {
   says: 'text135copy2',
   at: [42, -86],
   heard: 'GirlSorry',
@@ -321,9 +301,9 @@ speech('Girl_1sorry', {
   mouth: 'sad',
   ...foldedHands,
   arms: folded(1, 12),
-  follows: [othersAsk('h_wraper'), send('girl', 'normal')],
+  follows: [askNext, send('girl', 'normal')],
 });
-speech('Girl_1thanks', {
+export const thanks = speech('Girl_1thanks', {
   says: 'text135copy',
   at: [60, -92],
   heard: 'GirlThanks',
@@ -336,7 +316,7 @@ speech('Girl_1thanks', {
 });
 
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
-poorGirl('Girl_1bye', {
+export const bye = poorGirl('Girl_1bye', {
   frames: 21,
   eyes: 'right',
   mouth: 'open',
@@ -349,5 +329,33 @@ poorGirl('Girl_1bye', {
     10: { ...waving(180), head: { turn: -3.1 } },
     15: waving(205),
     20: { ...waving(180), head: { turn: 0 } },
+  },
+});
+
+station('MC_Girl_1', {
+  shows: {
+    '(hungry)': { of: hungry, arrives: true },
+    comein: { of: comein, at: [1, -5.1], arrives: true },
+    hungry,
+    sobbing,
+    withchips,
+    eat,
+    throwchips,
+    normal,
+    withhat,
+    thanks,
+    lookpemby,
+    sorry,
+    'look granny': lookGranny,
+    'pmb look chair': lookGranny,
+    bye,
+    blank: null,
+  },
+  at: { at: [0, -3.7] },
+  shadow: { of: 'ssfgdd', at: [-1.2, 64.3] },
+  // Granny stands behind the packet that flies past her.
+  behind: {
+    granny: { of: 'Mc_Gmnormalwithbasketwithnecklace', at: [86.6, -6], scale: 0.388, reg: [-26.9, 4.9], on: '6' },
+    grannysShadow: { of: 'Symbol70', at: [109.8, 83.7], scale: [0.345, 0.354], on: '6' },
   },
 });

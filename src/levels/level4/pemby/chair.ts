@@ -17,7 +17,7 @@ symbol('pembyOnChair', {
 
 export const seated = { ...outfits.bottle, dress: 'pembyOnChair' } as const;
 
-idles(seated, {
+export const onChair = idles(seated, {
   normal: 'bodyBaby34normal_rsitinchair',
   watch: 'bodyBaby34watch_rsitinchair',
   tense: 'bodyBaby34tense_rsitinchair',

@@ -1,11 +1,11 @@
-import { ask, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { girlGetsHat, hatComesOff } from '../onlookers';
+import { girlGetsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
 import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
@@ -19,7 +19,7 @@ interface Speech {
   gesture: Stance;
   tone?: PembyPose['tone'];
 }
-/** She turns to somebody, says her line, and turns back. */
+/** She turns to somebody, says her line, and turns back. It saddens the sellers, too. */
 const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
@@ -27,9 +27,10 @@ const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): Pem
   tone,
   keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
+  cues: { 14: [sellersWorry] },
 });
 
-pemby('bodyBaby34talkingtogranny', {
+export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({
     says: 'text136',
@@ -41,10 +42,10 @@ pemby('bodyBaby34talkingtogranny', {
   }),
   farHand: { 0: 'farResting', 6: 'asking', 165: 'farResting' },
   front: { far: '6-164' },
-  follows: [ask('h_basket'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal'), ...sellersAreGlad],
 });
 
-pemby('bodyBaby34normal_rlookingatwrap', {
+export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   ...withBasket,
   // She has just been given it.
   carries: { ...withBasket.carries, basket: { ...withBasket.carries.basket, thing: true } },
@@ -52,14 +53,14 @@ pemby('bodyBaby34normal_rlookingatwrap', {
   eyes: 'mirror',
   mouth: 'unhappy',
   keys: { 11: { head: { turn: -7, x: -4, y: 3 } }, 23: 'rest' },
-  follows: [ask('h_askgirl'), wait('currentBaby', 'Expnormalbasket')],
+  follows: [askNext, wait('currentBaby', 'Expnormalbasket')],
 });
 
-pemby('bodyBaby34talkingtobeggar', {
+export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   ...withBasket,
   ...telling({
     says: 'text135',
-    at: [-24, -232],
+    at: [-24, -256],
     ends: 163,
     frames: 175,
     gesture: { head: { turn: 4, x: 3 }, far: { to: [-104, 66], turn: 50 } },
@@ -69,11 +70,11 @@ pemby('bodyBaby34talkingtobeggar', {
   follows: [send('wraper', 'gone'), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
 });
 
-pemby('bodyBaby34talkingtobeggar2', {
+export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
   ...withBasket,
   ...telling({
     says: 'text137',
-    at: [-8, -212],
+    at: [-8, -262],
     ends: 148,
     frames: 160,
     gesture: { head: { turn: 4, x: 3 }, far: { to: [-86, 44], turn: 176 } },
@@ -93,13 +94,13 @@ const takesBrim: Stance = {
 const takesOff: Stance = {
   body: bending(-2),
   head: { turn: -4, x: 0, y: 2 },
-  far: { to: [-122, -30], turn: 150, longer: 0.2 },
+  far: { to: [-154, -80], turn: 158, longer: 0.5 },
 };
 /** Over to the girl, and up on her toes. */
 const steps: Stance = {
   body: { ...bending(-3), x: -34, y: -4 },
   head: { turn: 2 },
-  far: { to: [-158, -62], turn: 160, longer: 0.3 },
+  far: { to: [-178, -122], turn: 166, longer: 0.5 },
   farLeg: { by: [-60, -10], turn: 10 },
   nearLeg: { by: [-16, 0], turn: -10 },
   near: { by: [-30, -4] },
@@ -107,7 +108,7 @@ const steps: Stance = {
 const reachesUp: Stance = {
   body: { ...bending(-5), x: -48, y: -26 },
   head: { turn: 8, y: 2 },
-  far: { to: [-180, -96], turn: 168, longer: 0.35 },
+  far: { to: [-186, -122], turn: 168, longer: 0.5 },
   near: { by: [-44, -20] },
   nearLeg: { by: [-44, -16], turn: 18 },
   farLeg: { by: [-44, -16], turn: 18 },
@@ -116,7 +117,7 @@ const returns: Stance = {
   farLeg: { by: [-20, 0], turn: 0 },
   nearLeg: { by: [-30, -10], turn: -10 },
 };
-pemby('bodyBaby34givinghattobeggar', {
+export const removehat = pemby('bodyBaby34givinghattobeggar', {
   ...withBasket,
   frames: 42,
   eyes: { 0: 'ahead', 12: 'mirror', 20: 'think', 31: 'mirror' },
@@ -124,7 +125,6 @@ pemby('bodyBaby34givinghattobeggar', {
   mouth: { 0: 'closed', 12: 'smile' },
   hair: { 0: 0, 10: 3 },
   farHand: { 0: 'farResting', 4: 'flat', 31: 'raised', 37: 'farResting' },
-  front: { far: '12-21' },
   keys: {
     9: takesBrim,
     10: takesBrim,
@@ -142,9 +142,9 @@ pemby('bodyBaby34givinghattobeggar', {
       on: '10-29',
       keys: {
         10: { at: [-119, -98], turn: -50 },
-        15: { at: [-138, -78], turn: -12 },
-        20: { at: [-194, -146], turn: 18 },
-        25: { at: [-240, -178], turn: 26 },
+        15: { at: [-134, -132], turn: 0 },
+        20: { at: [-196, -172], turn: 18 },
+        25: { at: [-240, -180], turn: 25 },
         29: { at: [-244, -152], turn: 6 },
       },
     },
@@ -152,12 +152,12 @@ pemby('bodyBaby34givinghattobeggar', {
   behind: {
     shadow: { ...shade(-6, 255, 83, 20), keys: { 15: { x: -6 }, 25: { x: -52 }, 30: { x: -52 }, 41: { x: -6 } } },
   },
-  cues: { 30: [send('girl', 'withhat'), girlGetsHat] },
+  cues: { 30: [send('girl', 'withhat'), ...girlGetsHat] },
   follows: [send('girl', 'thanks'), send('currentBaby', 'Expnormalnohat')],
 });
 
 const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [-100, 8], turn } });
-pemby('bodyBaby34talkingtobeggar2bye', {
+export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
   ...withoutHat,
   frames: 59,
   eyes: 'outside',
@@ -174,5 +174,5 @@ pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [ask('h_askgranny'), wait('currentBaby', 'Expnormalnohat')],
+  follows: [askNext, wait('currentBaby', 'Expnormalnohat')],
 });

@@ -1,4 +1,4 @@
-import { actor, ask, loop, note, othersAsk, run, send, silence, sound, wait } from '../../../controller/directions';
+import { actor, ask, askNext, loop, note, run, send, silence, sound, wait } from '../../../controller/directions';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
@@ -10,18 +10,18 @@ import { seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
-const plate = { with: 'body', over: true, at: [-16, 140], scale: 1.6 } as const;
+const plate = { with: 'body', over: true, upright: true, at: [-16, 140], scale: 1.6 } as const;
 /** The plate in her lap. */
 const eating = {
   ...seated,
   nearHand: 'holding',
   farHand: 'holding',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-56, 112], turn: -60, elbow: 0.8 } },
+  arms: { near: { to: [44, 112], turn: 30 }, far: { to: [-72, 114], turn: -52, elbow: 0.8 } },
   carries: { plate: { of: 'crossiantplatecopy3', frame: 0, thing: 'croissants', ...plate }, ...seated.carries },
 } as const satisfies Partial<PembyPose>;
 
-const inHand = { with: 'nearHand', at: [-4, 30], scale: 1.6 } as const;
+const inHand = { with: 'nearHand', at: [-16, 32], scale: 1.6 } as const;
 
 /** With closed lips, from one side to the other; and slower, her smile gone, when the girl cries. */
 const chewing = (x: number, across: number, curve: number) => drawing('_36', { scale: [0.4 * across, curve], x });
@@ -38,9 +38,9 @@ inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' 
 inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
 inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
-const atMouth = { near: { to: [12, 18], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
+const atMouth = { near: { to: [15, 37], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
-pemby('bodyBaby34eatinganimation', {
+export const eat = pemby('bodyBaby34eatinganimation', {
   ...eating,
   frames: 50,
   mouth: 'wonder',
@@ -49,7 +49,7 @@ pemby('bodyBaby34eatinganimation', {
     nearEye: { of: 'nearEyeAtMeal' },
     mouth: { of: 'mouthAtMeal', on: '5-44' },
   },
-  keys: { 0: atMouth, 3: atMouth, 11: lowered, 38: lowered, 49: atMouth },
+  keys: { 0: atMouth, 5: atMouth, 12: lowered, 38: lowered, 49: atMouth },
   carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'croissants', ...inHand } },
   cues: {
     11: [
@@ -75,7 +75,7 @@ pemby('bodyBaby34eatinganimation', {
 });
 /** Her head turned to the girl, she puts the last piece on her plate, and the plate on the counter behind her. */
 const onCounter = { at: [-171.9, -21.2], scale: [1.61, 1.23] } as const;
-pemby('bodyBaby34lookatpoorgirl', {
+export const lookgirl = pemby('bodyBaby34lookatpoorgirl', {
   ...eating,
   frames: 26,
   headTurned: true,
@@ -85,22 +85,22 @@ pemby('bodyBaby34lookatpoorgirl', {
   front: { near: '0-13', far: '0-' },
   keys: {
     0: { near: lowered.near },
-    8: { near: { to: [4, 96], turn: 60 }, far: { to: [-62, 112], turn: -60, elbow: 0.8 }, head: { turn: 4, x: 4 } },
+    8: { near: { to: [4, 96], turn: 60 }, far: { to: [-74, 112], turn: -52, elbow: 0.8 }, head: { turn: 4, x: 4 } },
     11: { near: { to: [4, 96] } },
     16: { near: { to: [43.5, 114], turn: 0 } },
-    12: { far: { to: [-66, 108], turn: -40, elbow: 0.8 } },
+    12: { far: { to: [-76, 108], turn: -40, elbow: 0.8 } },
     22: { far: { to: [-124, 2], turn: 70, elbow: 0 } },
     25: { far: { to: [-124, 2] }, head: { turn: 2, x: 2 } },
   },
   carries: {
-    piece: { of: 'pembysCroissant', frame: 103, ...inHand, on: '0-8', thing: false },
+    piece: { of: 'pembysCroissant', frame: 105, ...inHand, on: '0-8', thing: false },
     plate: { of: 'crossiantplatecopy3', frame: 0, ...plate, on: '0-8' },
     plateWithPiece: { of: 'crossiantplate', frame: 2, ...plate, on: '9-', keys: { 12: plate, 22: onCounter } },
     ...seated.carries,
   },
   follows: [sound('ShockSound'), send('bread', 'one'), send('currentBaby', 'shock')],
 });
-pemby('bodyBaby34lookatpoorgirlgivechips', {
+export const givechips = pemby('bodyBaby34lookatpoorgirlgivechips', {
   ...eating,
   headTurned: true,
   frames: 26,
@@ -109,7 +109,7 @@ pemby('bodyBaby34lookatpoorgirlgivechips', {
   follows: [send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34shock', {
+export const shock = pemby('bodyBaby34shock', {
   ...seated,
   frames: 17,
   eyes: 'shocked',
@@ -126,14 +126,14 @@ pemby('bodyBaby34shock', {
   follows: [send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34sitinchair', {
+export const think = pemby('bodyBaby34sitinchair', {
   ...moods.thinking,
   ...seated,
   wears: { mouth: { of: 'pembyStopsSmiling', sync: 0 } },
   passes: { count: 'thinkCount', times: 4 },
   follows: [ask('h_chips'), wait('pemby1', 'lookchips')],
 });
-pemby('bodyBaby34lookatshopkeeper', {
+export const lookchips = pemby('bodyBaby34lookatshopkeeper', {
   ...seated,
   frames: 26,
   eyes: 'think',
@@ -141,17 +141,17 @@ pemby('bodyBaby34lookatshopkeeper', {
 });
 
 const telling = { head: { turn: 5, x: 4 }, near: { to: [104, 62], turn: -70 } } as const;
-pemby('bodyBaby34lookHeyueat', {
+export const eattalk = pemby('bodyBaby34lookHeyueat', {
   ...seated,
   frames: 76,
   headTurned: true,
   nearHand: { 0: 'resting', 6: '-telling', 70: 'resting' },
   keys: { 10: telling, 65: telling, 75: 'rest' },
-  says: { words: 'text132', at: [137.7, -213.6], from: 3, full: 14, to: 64 },
+  says: { words: 'text132', at: [150, -240], from: 3, full: 14, to: 64 },
   follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
-pemby('bodyBaby34normal_rsmile', {
+export const laugh = pemby('bodyBaby34normal_rsmile', {
   ...seated,
   frames: 24,
   headTurned: true,
@@ -160,7 +160,7 @@ pemby('bodyBaby34normal_rsmile', {
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), send('currentBaby', 'lookflower')],
 });
-pemby('bodyBaby34normal_rlookatchair', {
+export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
   ...seated,
   frames: 24,
   headTurned: true,
@@ -170,14 +170,14 @@ pemby('bodyBaby34normal_rlookatchair', {
 });
 
 const asking = { head: { turn: 4 }, near: { to: [104, 62], turn: -75 } } as const;
-pemby('bodyBaby34talktogm', {
+export const wantflower = pemby('bodyBaby34talktogm', {
   ...seated,
   frames: 131,
   labels: { continuetalk: 79 },
   eyes: 'outside',
   nearHand: { 0: 'resting', 8: '-telling', 125: 'resting' },
   keys: { 11: asking, 119: asking, 130: 'rest' },
-  says: { words: 'text133', at: [50.6, -258.2], from: 4, full: 14, to: 118 },
+  says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
-  follows: [othersAsk('h_askmoney'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });

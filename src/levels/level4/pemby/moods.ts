@@ -1,4 +1,5 @@
-import { basket, idles, outfits } from '../../../rigs/pemby/idle';
+import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
+import { pemby } from '../../cast';
 
 // How Pemby waits on her feet: with Granny's basket, without her hat, and with a crown of flowers in her hand.
 
@@ -25,14 +26,14 @@ const looksUp = { eyes: 'outside' } as const;
 const tense = { eyes: 'tense', mouth: 'unhappy' } as const;
 const sobbing = { eyes: 'sobbing', mouth: 'unhappy' } as const;
 
-idles({ ...withBasket, ...looksUp }, { normal: 'bodyBaby34normalwithbasket' });
-idles({ ...withBasket, ...tense }, { normal: 'bodyBaby34tensewithbasket' });
-idles({ ...withBasket, ...sobbing }, { normal: 'bodyBaby34sobbingwithbasket' });
-idles({ ...withoutHat, ...looksUp }, { normal: 'bodyBaby34normalwithnohatcopy' });
-idles(withoutHat, {
+export const Expnormalbasket = pemby('bodyBaby34normalwithbasket', { ...moods.normal, ...withBasket, ...looksUp });
+export const Exptensebasket = pemby('bodyBaby34tensewithbasket', { ...moods.normal, ...withBasket, ...tense });
+export const Expsobbingbasket = pemby('bodyBaby34sobbingwithbasket', { ...moods.normal, ...withBasket, ...sobbing });
+export const Expnormalnohat = pemby('bodyBaby34normalwithnohatcopy', { ...moods.normal, ...withoutHat, ...looksUp });
+export const hatless = idles(withoutHat, {
   tense: 'bodyBaby34tense_rwithnohatcopy',
   sobbing: 'bodyBaby34sobing_rwithnohatcopy',
 });
-idles({ ...withCrown, ...looksUp }, { normal: 'bodyBaby34Nflowercrown' });
-idles({ ...withCrown, ...tense }, { normal: 'bodyBaby34Tflowercrown' });
-idles({ ...withCrown, ...sobbing }, { normal: 'bodyBaby34Sflowercrown' });
+export const Expnormalcrown = pemby('bodyBaby34Nflowercrown', { ...moods.normal, ...withCrown, ...looksUp });
+export const Exptensecrown = pemby('bodyBaby34Tflowercrown', { ...moods.normal, ...withCrown, ...tense });
+export const Expsobbingcrown = pemby('bodyBaby34Sflowercrown', { ...moods.normal, ...withCrown, ...sobbing });

@@ -11,7 +11,7 @@ import { withoutHat } from './moods';
 
 const shadow = shade(-6, 255, 83, 20);
 const frightened = { eyes: 'worriedAside', stares: true, mouth: 'shocked' } as const;
-pemby('bodyBaby34normal_rwithbottlecopy', {
+export const run = pemby('bodyBaby34normal_rwithbottlecopy', {
   ...outfits.bottle,
   ...frightened,
   frames: 1,
@@ -46,7 +46,7 @@ const pulling: Stance = {
   far: { to: [-134, -18], turn: 100 },
   near: { to: [-90, 30], turn: 100 },
 };
-pemby('bodyBaby34normal_rpullinggmhand', {
+export const pull = pemby('bodyBaby34normal_rpullinggmhand', {
   ...outfits.bottle,
   ...frightened,
   frames: 21,
@@ -76,14 +76,14 @@ pemby('bodyBaby34normal_rpullinggmhand', {
   behind: { shadow },
 });
 
-pemby('bodyBaby34walkwithbasket', {
+const withBasket = pemby('bodyBaby34walkwithbasket', {
   ...withoutHat,
   ...walking(),
   mouth: 'smile',
   behind: { shadow },
 });
-animation('walk', {
+export const walk = animation('walk', {
   labels: { end: 159 },
-  children: { pemby: { of: 'bodyBaby34walkwithbasket', at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
+  children: { pemby: { of: withBasket, at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
   follows: [silence('walkSND')],
 });

@@ -17,7 +17,7 @@ const sauce = { of: 'mc_saucebottle', scale: 0.303 } as const;
 
 /** The counter, and what stands on it and before it. */
 export const foodStallFront = (): Record<string, Child> => ({
-  cake: { of: '_545', at: [381, 142.9], scale: 0.398 },
+  cake: { of: '_545', at: [381, 159], scale: 0.398 },
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
   // The cook's arm, as it serves.
@@ -38,8 +38,8 @@ export const foodStall = (): Record<string, Child> => ({
   food1: { ...tray, at: [531.5, 91.9] },
   food2: { ...tray, at: [497.4, 92.2] },
   food3: { ...tray, at: [463.8, 93] },
-  croissantOnSign: { of: 'Symbol12', at: [704, 306], scale: 1.26, turn: -13, alpha: 0.68 },
-  burgerOnSign: { of: 'burger', at: [648, 286.8], scale: 0.419, turn: -21, alpha: 0.68 },
+  croissantOnSign: { of: 'Symbol12', at: [748, 285], scale: 0.72, turn: -13, alpha: 0.68 },
+  burgerOnSign: { of: 'burger', at: [709, 283], scale: 0.2, turn: -8, alpha: 0.68 },
   foodStall: wall('_546'),
   foodStallShadow: { of: '_548', at: [313.3, 282.3], scale: [1.067, 1.055] },
 });

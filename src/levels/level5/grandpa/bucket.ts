@@ -16,9 +16,13 @@ const standing = {
 /** It hangs from his farther hand, on Pemby's side. */
 const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 73], scale: 0.88 } as const satisfies Carried;
 
-waits('GPstandnormalstep03', standing);
-waits('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
-grandpa('GPstandlaugh', {
+export const stands = waits('GPstandnormalstep03', standing);
+export const bucketnormal = waits('GPstandnormalwithbucket', {
+  ...standing,
+  farHand: 'roundHandle',
+  carries: { bucket },
+});
+export const standsLaughing = grandpa('GPstandlaugh', {
   ...standing,
   frames: 14,
   mouth: 'laughing',
@@ -31,7 +35,7 @@ const takes: Stance = {
   far: { to: [166, 100], turn: 0 },
   near: { by: [-14, 6], turn: 0 },
 };
-grandpa('GPstandtakingbucket', {
+export const takebucket = grandpa('GPstandtakingbucket', {
   as: 'standing',
   frames: 139,
   eyes: { 0: 'down', 35: 'aside' },
@@ -44,12 +48,12 @@ grandpa('GPstandtakingbucket', {
 });
 
 const putsDown: Stance = {
-  body: { lean: 12, stretch: -0.2 },
+  body: { lean: 7, stretch: -0.14 },
   head: { turn: 8, y: 6 },
-  far: { to: [205, 58], turn: 0 },
+  far: { to: [131, 18], turn: 0 },
   near: { by: [-20, 10], turn: 0 },
 };
-grandpa('GPstandkeepingbucket', {
+export const keepbucket = grandpa('GPstandkeepingbucket', {
   as: 'standing',
   frames: 36,
   eyes: 'down',

@@ -10,12 +10,12 @@ captions(seated, {
 });
 
 captions(46, {
-  text155: ['The bucket is heavy.', 'Let me lift it, my child'],
+  text155: ['The bucket is heavy.', 'Let me lift it my child'],
 });
 
 const standing = 32;
 captions(standing, {
   text157: ['Do you know the names', 'of these flowers?'],
   text159: ['Good'],
-  text164: ['They are dandelions'],
+  text164: ['They are Dandelions'],
 });

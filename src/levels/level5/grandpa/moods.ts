@@ -26,15 +26,16 @@ export function faces(name: string, waiting: GrandpaPose): Record<'calm' | 'worr
   grandpa(moods.worried, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' });
   return moods;
 }
-export const waits = (name: string, waiting: GrandpaPose): void => inMoods(name, waiting.frames, faces(name, waiting));
+export const waits = (name: string, waiting: GrandpaPose): string =>
+  inMoods(name, waiting.frames, faces(name, waiting));
 
-grandpa('GPsitingnormal', resting);
-grandpa('GPsitinghappy', laughing);
-waits('GPsitingnormallookatpemby', { ...resting, ...atPemby });
-grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
+export const normalfront = grandpa('GPsitingnormal', resting);
+export const happy = grandpa('GPsitinghappy', laughing);
+export const normal = waits('GPsitingnormallookatpemby', { ...resting, ...atPemby });
+export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
 // He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.
-symbol('GPsitinghappylookingatpemby', () => ({
+export const laugh = symbol('GPsitinghappylookingatpemby', () => ({
   ...pose({ ...laughing, ...atPemby }),
   scripts: {
     0: (_, game) => void game.laughCount++,
@@ -53,7 +54,7 @@ const startled: Stance = {
   far: { to: [198, -50], turn: 78 },
   head: { turn: 0 },
 };
-grandpa('GPsitingnormallookingatpembyshockcopy', {
+export const shock = grandpa('GPsitingnormallookingatpembyshockcopy', {
   as: 'garden',
   frames: 23,
   eyes: 'startled',

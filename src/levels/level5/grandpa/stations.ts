@@ -1,23 +1,28 @@
 import { shade } from '../../../library/prop';
 import { grandpaAt } from '../../cast';
+import { bucketnormal, keepbucket, stands, standsLaughing, takebucket } from './bucket';
+import { happy, laugh, lookpemby, normal, normalfront, shock } from './moods';
+import { drink, grandpaBesidePemby, grandpaRejoices } from './table';
+import { aboutflower, anspemby, good, ok, plantfarm, sayok, tellname, useshowel } from './talk';
+import { pluckflower, removecarrot, showel } from './work';
 
 // Where Grandpa can be: on his crate at his garden work, on his feet, and at the table. Only one of them shows him at a time.
 
 grandpaAt('Mc_Grandpains4', {
   shows: {
-    normalfront: 'GPsitingnormal',
-    happy: 'GPsitinghappy',
-    removecarrot: 'GPsitingpluckingcarrots',
-    showel: 'GPsitingshowel',
-    anspemby: 'GPsitingtalktopemby',
-    ok: 'GPsitingtalktopemby02',
-    normal: 'GPsitingnormallookatpemby',
-    laugh: 'GPsitinghappylookingatpemby',
-    useshowel: 'GPsitingtalktopemby3',
-    plantfarm: 'GPsitingtalktopemby4',
-    pluckflower: 'GPsitingpickingflowers',
-    lookpemby: 'GPsitingnormallookingatpemby',
-    shock: 'GPsitingnormallookingatpembyshockcopy',
+    normalfront,
+    happy,
+    removecarrot,
+    showel,
+    anspemby,
+    ok,
+    normal,
+    laugh,
+    useshowel,
+    plantfarm,
+    pluckflower,
+    lookpemby,
+    shock,
     blank: null,
   },
   at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
@@ -28,15 +33,15 @@ grandpaAt('Mc_Grandpains4', {
 
 grandpaAt('Mc_Grandpains4_1', {
   shows: {
-    normal: 'GPstandnormalstep03',
-    happy: 'GPstandlaugh',
-    takebucket: 'GPstandtakingbucket',
-    bucketnormal: 'GPstandnormalwithbucket',
-    keepbucket: 'GPstandkeepingbucket',
-    aboutflower: 'GPstandtalktopemby01',
-    good: 'GPstandtalktopemby01copy',
-    tellname: 'GPstandnormalstep03Dandelionsflower',
-    sayok: 'GPstandtalktopemby01ok',
+    normal: stands,
+    happy: standsLaughing,
+    takebucket,
+    bucketnormal,
+    keepbucket,
+    aboutflower,
+    good,
+    tellname,
+    sayok,
     blank: null,
   },
   at: { at: [-1.7, -1], scale: [-0.567, 0.567] },
@@ -46,10 +51,10 @@ grandpaAt('Mc_Grandpains4_1', {
 
 grandpaAt('Mc_Grandpasittinginchairins4', {
   shows: {
-    normal: 'grandpaBesidePemby',
-    laugh: 'grandpaRejoices',
-    '(normal)': 'grandpaBesidePemby',
-    drink: 'grandpaWithJuice',
+    normal: grandpaBesidePemby,
+    laugh: grandpaRejoices,
+    '(normal)': grandpaBesidePemby,
+    drink,
     blank: null,
   },
   at: { at: [0.4, 43.3] },

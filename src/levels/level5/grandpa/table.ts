@@ -13,7 +13,7 @@ const besidePemby = {
   eyes: 'aside',
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
 } as const satisfies GrandpaPose;
-grandpa('grandpaBesidePemby', besidePemby);
+export const grandpaBesidePemby = grandpa('grandpaBesidePemby', besidePemby);
 const rejoicing = {
   as: 'home',
   frames: 12,
@@ -21,7 +21,7 @@ const rejoicing = {
   mouth: 'laughing',
   keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
 } as const satisfies GrandpaPose;
-grandpa('grandpaRejoices', rejoicing);
+export const grandpaRejoices = grandpa('grandpaRejoices', rejoicing);
 
 // He drinks his juice up, and then watches how the crown is made, with the empty glass in his hand.
 const withEmptyGlass = {
@@ -34,7 +34,7 @@ moodsOf('grandpaHasDrunk', {
   ...faces('grandpaHasDrunk', { ...besidePemby, ...withEmptyGlass }),
   rejoices: 'grandpaSeesCrown',
 });
-symbol('grandpaWithJuice', {
+export const drink = symbol('grandpaWithJuice', {
   stops: [85],
   children: {
     drinks: { of: 'Mc_juicedrinking', sync: 0, on: '0-84' },

@@ -1,4 +1,4 @@
-import { ask, hide, send, think, wait } from '../../../controller/directions';
+import { askNext, hide, send, think, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
@@ -21,7 +21,7 @@ const telling: Stance = {
   near: { to: [-156, 2], turn: -110, elbow: 1 },
 };
 
-grandpa('GPsitingtalktopemby', {
+export const anspemby = grandpa('GPsitingtalktopemby', {
   ...seated(113, telling),
   eyes: { 0: 'atPemby', 6: 'aside' },
   headTurned: '6-',
@@ -29,20 +29,20 @@ grandpa('GPsitingtalktopemby', {
   follows: [send('pemby2', 'helptalk'), send('grandpa1', 'normal')],
 });
 
-grandpa('GPsitingtalktopemby02', {
+export const ok = grandpa('GPsitingtalktopemby02', {
   ...seated(48, { head: { turn: -3, y: 2 } }),
   nearHand: 'resting',
   says: { words: 'text103', at: [170, -290], from: 4, full: 14, to: 47 },
   follows: [hide('carrot'), send('pemby2', 'removecarrot'), send('grandpa1', 'removecarrot')],
 });
 
-grandpa('GPsitingtalktopemby3', {
+export const useshowel = grandpa('GPsitingtalktopemby3', {
   ...seated(98, telling),
   says: { words: 'text144', at: [272, -240], from: 4, full: 14, to: 97 },
-  follows: [ask('h_showel'), send('grandpa1', 'normal'), meanwhile('pemby2', 'nothing')],
+  follows: [askNext, send('grandpa1', 'normal'), meanwhile('pemby2', 'nothing')],
 });
 
-grandpa('GPsitingtalktopemby4', {
+export const plantfarm = grandpa('GPsitingtalktopemby4', {
   ...seated(113, telling),
   headTurned: '0-119',
   says: { words: 'text145', at: [272, -240], from: 4, full: 14, to: 112 },
@@ -54,7 +54,7 @@ const asking: Stance = { head: { turn: 5 }, body: { lean: 3 }, far: { to: [154, 
 const showing: Stance = { head: { turn: 6 }, body: { lean: 4 }, far: { to: [160, 80], turn: 130 } };
 const nodding: Stance = { head: { turn: 5.7, y: 3 } };
 
-grandpa('GPstandtalktopemby01', {
+export const aboutflower = grandpa('GPstandtalktopemby01', {
   as: 'standing',
   frames: 111,
   eyes: 'down',
@@ -72,18 +72,18 @@ const briefly = {
   speaks: '10-33',
   keys: { 0: 'rest', 10: nodding, 34: nodding, 40: 'rest' },
 } as const satisfies GrandpaPose;
-grandpa('GPstandtalktopemby01copy', {
+export const good = grandpa('GPstandtalktopemby01copy', {
   ...briefly,
   says: { words: 'text159', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
   follows: [send('pemby7', 'pourother'), send('grandpa4', 'normal')],
 });
-grandpa('GPstandtalktopemby01ok', {
+export const sayok = grandpa('GPstandtalktopemby01ok', {
   ...briefly,
   says: { words: 'text103', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
-  follows: [ask('h_coneflower'), wait('pemby8', 'normal'), send('grandpa4', 'normal')],
+  follows: [askNext, wait('pemby8', 'normal'), send('grandpa4', 'normal')],
 });
 
-grandpa('GPstandnormalstep03Dandelionsflower', {
+export const tellname = grandpa('GPstandnormalstep03Dandelionsflower', {
   as: 'standing',
   frames: 92,
   eyes: 'down',

@@ -22,7 +22,7 @@ const lowers: Stance = { ...holdsUp, body: { lean: 15 }, head: { turn: 11 }, far
 /** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
 const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
 const stuck = { ...hangs, at: [32, 94] } as const;
-grandpa('GPsitingpluckingcarrots', {
+export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
   eyes: 'aside',
@@ -62,7 +62,7 @@ const pushes: Stance = {
   head: { turn: 18, y: 8 },
   far: { to: [176, 76], turn: -6 },
 };
-grandpa('GPsitingshowel', {
+export const showel = grandpa('GPsitingshowel', {
   as: 'garden',
   frames: 32,
   eyes: 'aside',
@@ -86,10 +86,10 @@ grandpa('GPsitingshowel', {
 });
 
 /** To the dandelion beside him, whose blossom he looks at before he lays it into the basket. */
-const picks: Stance = { body: { lean: 13 }, head: { turn: 11, y: 3 }, far: { to: [196, 22], turn: -30 } };
-const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [150, -66], turn: -70 } };
-const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [146, 56], turn: 10 } };
-grandpa('GPsitingpickingflowers', {
+const picks: Stance = { body: { lean: 13 }, head: { turn: 11, y: 3 }, far: { to: [204, -30], turn: -30 } };
+const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [156, -100], turn: -70 } };
+const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [156, 20], turn: 10 } };
+export const pluckflower = grandpa('GPsitingpickingflowers', {
   as: 'garden',
   frames: 50,
   eyes: 'aside',

@@ -1,4 +1,4 @@
-import { ask, othersAsk, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -11,7 +11,11 @@ import { animation, granny } from '../../cast';
 // Granny takes the shopping into the house, and comes out again with a tray.
 
 // She looks at Pemby, who carries her basket.
-idle('grannyAtDoor', { headTurned: true, eyes: 'aside', breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } } });
+export const grannyAtDoor = idle('grannyAtDoor', {
+  headTurned: true,
+  eyes: 'aside',
+  breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } },
+});
 
 /** The basket hangs before her apron, where Pemby beside her doesn't hide it. */
 const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 68], scale: 1.084 } as const;
@@ -21,13 +25,13 @@ const withBasket = {
   arms: { near: { to: [38, -12], turn: 30 } },
   carries: { basket },
 } as const satisfies Partial<GrannyPose>;
-idle('Mc_Gmnormalwithbasketfull', {
+export const normalbasket = idle('Mc_Gmnormalwithbasketfull', {
   ...withBasket,
   breath: { head: { y: -1, turn: 3.5 }, body: { y: -0.9 }, near: { by: [0, -1] } },
 });
 
 const telling: Stance = { head: { turn: 4 }, far: { to: [-92, -16], turn: 60 } };
-granny('Mc_Gmtalkwithpemby_1', {
+export const gotograndpa = granny('Mc_Gmtalkwithpemby_1', {
   ...withBasket,
   frames: 146,
   eyes: { 0: 'aside', 145: 'ahead' },
@@ -35,7 +39,7 @@ granny('Mc_Gmtalkwithpemby_1', {
   farHand: { 0: 'open', 9: 'palm', 145: 'open' },
   keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
   says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
-  follows: [wait('pemby1', 'normal'), othersAsk('h_askdoor'), send('granny1', 'normalbasket')],
+  follows: [wait('pemby1', 'normal'), askNext, send('granny1', 'normalbasket')],
 });
 
 symbol('Mc_traycopy', {
@@ -53,14 +57,14 @@ const withTray = {
   arms: { near: { to: [64, -14], turn: 60 }, far: { to: [-118, -12], turn: -40, elbow: 0 } },
   carries: { tray, cloth: { of: 'Symbol24', with: 'hands', at: [-66, 60] } },
 } as const satisfies Partial<GrannyPose>;
-idle('Mc_Gmnormalwithtray', {
+export const normaltray = idle('Mc_Gmnormalwithtray', {
   ...withTray,
   frames: [12, 25],
   breath: { head: { y: -1, turn: 4 }, body: { y: -1.5 }, near: { by: [0, -2.6] }, far: { by: [0, -2.6] } },
 });
 
-symbol('grannyWalkingWithBasket', () => walking(withBasket));
-symbol('grannyWalkingWithTray', () => walking(withTray));
+const walksWithBasket = symbol('grannyWalkingWithBasket', () => walking(withBasket));
+const walksWithTray = symbol('grannyWalkingWithTray', () => walking(withTray));
 
 /** Where she stands, and how large she is there. */
 type Spot = readonly [x: number, y: number, scale: number];
@@ -75,28 +79,28 @@ const walks = (of: string, on: string, spots: Record<number, Spot>): Child => ({
   keys: Object.fromEntries(Object.entries(spots).map(([frame, spot]) => [frame, standing(spot)])),
 });
 
-animation('goinginside', {
+export const goinside = animation('goinginside', {
   frames: 25,
   masks: { doorway: { path: 'M-208-300H300V300H-208Z' } },
   children: {
-    granny: walks('grannyWalkingWithBasket', '0-23', {
+    granny: walks(walksWithBasket, '0-23', {
       0: [-58, 146, 0.56],
       14: [-146, 70, 0.42],
       23: [-320, 64, 0.4],
     }),
   },
-  follows: [ask('h_askgrandpa'), send('granny1', 'blank')],
+  follows: [askNext, send('granny1', 'blank')],
 });
 
-animation('coming', {
+export const comeout = animation('coming', {
   frames: 20,
   masks: { doorway: { path: 'M102.8-300H400V300H102.8Z', steps: { 5: { path: null } } } },
   children: {
-    granny: walks('grannyWalkingWithTray', '0-18', {
+    granny: walks(walksWithTray, '0-18', {
       0: [90, 62, 0.44],
       4: [162, 66, 0.46],
       19: [20, 193.4, 0.772],
     }),
   },
-  follows: [othersAsk('h_table'), send('granny2', 'normaltray')],
+  follows: [askNext, send('granny2', 'normaltray')],
 });

@@ -1,5 +1,17 @@
 import { shade } from '../../../library/prop';
+import { seatedTense, seatedTenseWatching, standingHappy } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
+import { comeout, goinside, gotograndpa, grannyAtDoor, normalbasket, normaltray } from './door';
+import {
+  callpemby,
+  grannyBesidePemby,
+  grannyRejoices,
+  placering,
+  putflower,
+  putribbon,
+  ringnormal,
+  ringnormal1,
+} from './table';
 
 // Where Granny can be: at the door, in front of it with her tray, and at the table. Only one of them shows her at a time.
 
@@ -7,15 +19,15 @@ const way = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, r
 
 grannyAt('Mc_Grandmastandingins4', {
   shows: {
-    normal: 'grannyAtDoor',
-    happy: 'Mc_Gmhappy',
-    normalbasket: 'Mc_Gmnormalwithbasketfull',
-    gotograndpa: 'Mc_Gmtalkwithpemby_1',
-    goinside: way('goinginside', 19.4, 0),
-    comeout: way('coming', -12.3, 2),
-    normaltray: 'Mc_Gmnormalwithtray',
-    '(tray 7)': 'Mc_Gmnormalwithtray',
-    '(tray 8)': 'Mc_Gmnormalwithtray',
+    normal: grannyAtDoor,
+    happy: standingHappy,
+    normalbasket,
+    gotograndpa,
+    goinside: way(goinside, 19.4, 0),
+    comeout: way(comeout, -12.3, 2),
+    normaltray,
+    '(tray 7)': normaltray,
+    '(tray 8)': normaltray,
     blank: null,
   },
   hit: [14.4, 11.5, 277, 492],
@@ -24,16 +36,16 @@ grannyAt('Mc_Grandmastandingins4', {
 
 grannyAt('Mc_Grandmains4', {
   shows: {
-    normal: 'grannyBesidePemby',
-    laugh: 'grannyRejoices',
-    tense: 'Mc_Gmsittingtense_1',
-    'tense watch': 'Mc_Gmsittingtense',
-    putflower: 'Mc_Gmsittingnormalwithring',
-    ringnormal: 'Mc_Gmsittingnormalwithringcopy',
-    ringnormal1: 'Mc_Gmsittingnormalwithring_1',
-    putribbon: 'Mc_Gmsittingnormalplaceribbon',
-    placering: 'Mc_Gmsittingputtinginpembyface',
-    callpemby: 'Mc_Gmcallpembycopy',
+    normal: grannyBesidePemby,
+    laugh: grannyRejoices,
+    tense: seatedTense,
+    'tense watch': seatedTenseWatching,
+    putflower,
+    ringnormal,
+    ringnormal1,
+    putribbon,
+    placering,
+    callpemby,
     blank: null,
   },
   hit: [10.6, -98.7, 247, 314],

@@ -1,4 +1,4 @@
-import { ask, othersAsk, send } from '../../../controller/directions';
+import { askNext, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -15,7 +15,7 @@ const calling: Stance = {
   far: { to: [-104, -118], turn: 140, elbow: 0 },
 };
 const waving: Stance = { far: { to: [-92, -122], turn: 164 } };
-granny('Mc_Gmcallpembycopy', {
+export const callpemby = granny('Mc_Gmcallpembycopy', {
   frames: 50,
   body: 'seated',
   eyes: 'atPemby',
@@ -24,7 +24,7 @@ granny('Mc_Gmcallpembycopy', {
   farHand: { 0: 'open', 7: 'palm', 44: 'open' },
   keys: { 0: 'rest', 11: calling, 18: waving, 25: calling, 32: waving, 37: calling, 49: 'rest' },
   says: { words: 'text103copy3', at: [-120, -276], turn: -7.7, tail: 'right', from: 4, full: 14, to: 49 },
-  follows: [ask('h_htable'), send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal')],
 });
 
 symbol('Symbol11copy2', {
@@ -44,20 +44,20 @@ const holding = {
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [100, -34], turn: 76, elbow: 0.2 }, far: { to: [-44, -40], turn: -76, elbow: 0.85 } },
 } as const satisfies Partial<GrannyPose>;
-const waiting = (name: string, of: string): void =>
+const waiting = (name: string, of: string): string =>
   idle(name, {
     ...holding,
     carries: { ring: { of, ...held } },
     breath: { head: { turn: 3.5 }, body: { stretch: 0.01 } },
   });
-waiting('Mc_Gmsittingnormalwithringcopy', 'wovenRing');
-waiting('Mc_Gmsittingnormalwithring_1', 'tiedRing');
+export const ringnormal = waiting('Mc_Gmsittingnormalwithringcopy', 'wovenRing');
+export const ringnormal1 = waiting('Mc_Gmsittingnormalwithring_1', 'tiedRing');
 
 /** From the basket on her right she takes four handfuls of flowers, one after the other, and weaves them in. */
 const reaches: Stance = { head: { turn: -6 }, body: { lean: -9 }, far: { to: [-156, -22], turn: 30 } };
 const weaves: Stance = { head: { turn: 2 }, body: { lean: 0 }, far: { to: [-40, -58], turn: -60 } };
 const inHand = { with: 'farHand', over: true, on: '10-23 36-49 64-77 92-102' } as const;
-granny('Mc_Gmsittingnormalwithring', {
+export const putflower = granny('Mc_Gmsittingnormalwithring', {
   ...holding,
   frames: 106,
   eyes: 'down',
@@ -88,12 +88,12 @@ granny('Mc_Gmsittingnormalwithring', {
     plainRing: { of: '_29', thing: true, with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
     wovenRing: { of: 'wovenRing', ...held, on: '103-' },
   },
-  follows: [send('tablebasket', 'yellowflower'), othersAsk('h_ribbon'), send('granny3', 'ringnormal')],
+  follows: [send('tablebasket', 'yellowflower'), askNext, send('granny3', 'ringnormal')],
 });
 
 const offers: Stance = { head: { turn: -3 }, far: { to: [-80, -84], turn: 20 } };
 const ties: Stance = { head: { turn: 2 }, far: { to: [-26, -30], turn: -80 } };
-granny('Mc_Gmsittingnormalplaceribbon', {
+export const putribbon = granny('Mc_Gmsittingnormalplaceribbon', {
   ...holding,
   frames: 22,
   eyes: 'down',
@@ -103,7 +103,7 @@ granny('Mc_Gmsittingnormalplaceribbon', {
     ring: { of: 'wovenRing', ...held, on: '0-11' },
     tiedRing: { of: 'tiedRing', ...held, on: '12-' },
   },
-  follows: [ask('h_crown1'), send('granny3', 'ringnormal1')],
+  follows: [askNext, send('granny3', 'ringnormal1')],
 });
 
 // She lifts the crown over Pemby, who wears it from frame 16 on, lets it down on her hair and sets it straight.
@@ -157,7 +157,7 @@ granny('crowning', {
   },
 });
 idle('crowned', { ...rejoicing, breath: { head: { turn: 2 }, body: { stretch: 0.01 } } });
-symbol('Mc_Gmsittingputtinginpembyface', {
+export const placering = symbol('Mc_Gmsittingputtinginpembyface', {
   stops: [29],
   children: { crowning: { of: 'crowning', sync: 0, on: '0-28' }, crowned: { of: 'crowned', on: '29' } },
 });
@@ -166,8 +166,11 @@ symbol('Mc_Gmsittingputtinginpembyface', {
 const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
 idle('grannyListensToPemby', { ...listening, eyes: 'aside' });
 idle('grannyIsWorried', { ...listening, eyes: 'concerned', mouth: 'unhappy' });
-inMoods('grannyBesidePemby', 25, { calm: 'grannyListensToPemby', worried: 'grannyIsWorried' });
-idle('grannyRejoices', {
+export const grannyBesidePemby = inMoods('grannyBesidePemby', 25, {
+  calm: 'grannyListensToPemby',
+  worried: 'grannyIsWorried',
+});
+export const grannyRejoices = idle('grannyRejoices', {
   ...rejoicing,
   frames: [6, 14],
   breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },

@@ -54,7 +54,7 @@ const swings = {
 } as const;
 const down = { body: bending(4, -4, 9), head: { turn: 2, y: 3 }, near: { by: [0, 4] }, far: { by: [0, 4] } } as const;
 const up = { body: bending(7, -4, 1), head: { turn: -3, y: 0 }, near: { by: [0, -3] }, far: { by: [0, -3] } } as const;
-pemby('bodyBaby34bucketwater', {
+export const carriesBucket = pemby('bodyBaby34bucketwater', {
   ...heavy,
   frames: 40,
   keys: {
@@ -85,14 +85,14 @@ const panting = {
   near: { by: [1, -3] },
   far: { by: [1, -3] },
 } as const;
-pemby('bodyBaby34bucketbreathing', {
+export const breath = pemby('bodyBaby34bucketbreathing', {
   ...heavy,
   frames: 17,
   mouth: { 0: 'unhappy', 4: 'wonder', 12: 'unhappy' },
   keys: { 0: { ...holds, ...heavy.arms }, 8: panting, 16: { ...holds, ...heavy.arms } },
 });
 
-pemby('bodyBaby34bucketnormal', {
+export const normalbucket = pemby('bodyBaby34bucketnormal', {
   ...heavy,
   frames: 26,
   keys: {
@@ -116,7 +116,7 @@ const lifted: Stance = {
   near: { to: [59, 57], elbow: 1 },
   far: { to: [21, 55], elbow: 1 },
 };
-pemby('bodyBaby34givingbucket', {
+export const givebucket = pemby('bodyBaby34givingbucket', {
   ...heavy,
   frames: 28,
   headTurned: '4-',

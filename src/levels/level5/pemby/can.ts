@@ -1,4 +1,4 @@
-import { ask, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
+import { askNext, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -20,7 +20,7 @@ export const can = {
 } as const satisfies Partial<PembyPose>;
 
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
-pemby('bodyBaby34lookinginwatercan', {
+export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   ...can,
   ...outfits.bows,
   frames: 152,
@@ -33,73 +33,85 @@ pemby('bodyBaby34lookinginwatercan', {
   follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
 });
 
-pemby('bodyBaby34thinking_L1', {
+export const thinks = pemby('bodyBaby34thinking_L1', {
   ...moods.thinking,
   ...outfits.bows,
   passes: { count: 'thinkCount', times: 6 },
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [ask('h_askpump'), wait('currentBaby', 'normal')],
+      h_think: [askNext, wait('currentBaby', 'normal')],
       h_crown: [send('currentBaby', 'needthem')],
     }),
   ],
 });
 
-// Under water one doesn't see the can; where it goes in, the water makes rings.
-const ring = 'M-42 0A42 11 0 0 0 42 0';
-symbol('dippedcan', () => {
-  const above = { at: [-30, 104], turn: 4 } as const;
-  const under = { at: [-28, 146], turn: 6 } as const;
-  const deepest = { at: [-27, 149], turn: 9 } as const;
-  const dipped = (of: string, on: string): Child => ({
-    ...held,
-    of,
-    on,
-    mask: 'water',
-    keys: { 8: above, 16: under, 28: deepest, 41: under, 50: above, 59: { at: held.at, turn: 0 } },
-  });
-  const ripple = (from: number): Child => ({
-    shape: { path: ring, stroke: '#fff', width: 2.5 },
-    at: [-24, 168],
-    on: `${from}-${from + 12}`,
-    keys: { [from]: { scale: 0.8, alpha: 1 }, [from + 12]: { scale: 1.15, alpha: 0 } },
-  });
-  return {
-    frames: 60,
-    masks: { water: { path: 'M-300-300H300V168H24C20 180-56 180-60 168H-300Z' } },
-    children: {
-      ...Object.fromEntries([14, 21, 28, 35].map((from) => [`ring ${from}`, ripple(from)])),
-      empty: dipped(empty, '0-27'),
-      full: dipped('fullcan', '28-'),
-    },
-  };
+/** Between both hands and her nearer one alone. */
+export const passing: Stance = {
+  far: { to: [-22, 88], turn: -20, elbow: 0.8 },
+  near: { to: [34, 96], turn: 30, elbow: 0 },
+};
+
+// Where the can goes in, the water makes rings.
+symbol('waterRings', {
+  children: Object.fromEntries(
+    [14, 21, 28, 35].map((from): [string, Child] => [
+      `ring ${from}`,
+      {
+        shape: { path: 'M-42 0A42 11 0 0 0 42 0', stroke: '#fff', width: 2.5 },
+        on: `${from}-${from + 12}`,
+        keys: { [from]: { scale: 0.8, alpha: 1 }, [from + 12]: { scale: 1.15, alpha: 0 } },
+      },
+    ]),
+  ),
 });
 
 const above: Stance = {
-  body: bending(-6, 6, 6),
-  head: { turn: -3 },
-  far: { to: [-26, 46], turn: -20 },
-  near: { to: [40, 96], turn: 62 },
+  body: bending(8, -2, 2),
+  near: { to: [112, 82], turn: -26, elbow: 0 },
+  far: { by: [-8, -8], turn: 16 },
 };
 const dips: Stance = {
-  body: bending(-14, 10, 16),
-  head: { turn: -2 },
-  far: { to: [-20, 80], turn: -24 },
-  near: { to: [36, 142], turn: 52 },
+  body: bending(16, -4, 14),
+  near: { to: [110, 108], turn: -20 },
+  far: { by: [-16, -8], turn: 24 },
 };
-const { carries: _, ...hands } = can;
-pemby('bodyBaby34fillingwater', {
-  ...hands,
+const inNearHand = { with: 'nearHand', level: true, at: [-4, 60], scale: held.scale, mask: 'water' } as const;
+export const fillcan = pemby('bodyBaby34fillingwater', {
   ...outfits.bows,
   frames: 60,
-  eyes: { 0: 'ahead', 16: 'down', 59: 'ahead' },
-  keys: { 0: 'rest', 8: above, 16: dips, 41: dips, 50: above, 59: 'rest' },
+  eyes: { 0: 'down', 50: 'ahead' },
+  headTurned: '3-52',
+  nearHand: 'roundHandle',
+  farHand: { 0: 'farResting', 54: 'roundHandle' },
+  front: can.front,
+  keys: {
+    0: { near: passing.near },
+    10: above,
+    16: dips,
+    28: { ...dips, near: { to: [111, 112] } },
+    41: dips,
+    48: above,
+    54: { body: bending(0), ...passing },
+    59: can.arms,
+  },
+  // Under water one doesn't see the can.
+  masks: {
+    water: {
+      path: null,
+      steps: { 10: { path: 'M-300-300H300V189.6H152C148 201.6 72 201.6 68 189.6H-300Z' }, 49: { path: null } },
+    },
+  },
+  carries: {
+    empty: { ...inNearHand, of: empty, on: '0-27' },
+    full: { ...inNearHand, of: held.of, on: '28-53' },
+    can: { ...can.carries.can, on: '54-', keys: { 54: { at: [40, 66] }, 59: { at: can.carries.can.at } } },
+  },
   // The bucket stands where the scene has it.
   table: {
-    can: { of: 'dippedcan', sync: 0 },
-    bucket: { of: 'bucketwatercopy', at: [-17.2, 220.3], scale: [1.393, 1.358] },
+    rings: { of: 'waterRings', sync: 0, at: [104, 189.6] },
+    bucket: { of: 'bucketwatercopy', at: [110.8, 241.9], scale: [1.393, 1.358] },
   },
   cues: { 16: [loop('WaterPour', 'waterpSND')] },
-  follows: [silence('waterpSND'), ask('h_lavender'), show('bucket1'), wait('currentBaby', 'Expnormalcan')],
+  follows: [silence('waterpSND'), askNext, show('bucket1'), wait('currentBaby', 'Expnormalcan')],
 });

@@ -3,25 +3,25 @@ import { captions } from '../../../library/caption';
 // What Pemby says in the garden. The smaller she stands, the larger her letters.
 
 captions(36, {
-  text140: ['What are you', 'doing, Grandpa?'],
-  text141: ['I want to help you,', 'Grandpa. Shall I remove', 'carrots, too?'],
+  text140: ['What are you', 'doing Grandpa?'],
+  text141: ['I want to help you', 'Grandpa, shall I remove', 'carrots?'],
   text14154: ['There is no', 'water in the can'],
 });
 captions(50, {
-  text156: ['Thank you, Grandpa.', 'I wanted to help you'],
+  text156: ['Thank you Grandpa,', 'I wanted to help you'],
 });
 captions(40, {
-  text158: ['Yes, Grandpa'],
-  text160: ['It is lavender'],
+  text158: ['Yes Grandpa'],
+  text160: ['It is Lavender'],
 });
 captions(62, {
   text161: ['Sunflower'],
 });
 captions(36, {
-  text163: ['Which flower is', 'this, Grandpa?'],
+  text163: ['Which flower is', 'this Grandpa?'],
   text165: ['May I pluck a few of', 'these to make a', 'flower crown?'],
 });
 captions(48, {
   text109copy2: ['Granny, can you make a', 'flower crown for me?'],
-  text109copy: ['Thank you! It is so much fun', 'staying with you here.', 'I am really enjoying it'],
+  text109copy: ['Thank you, it is so much fun', 'staying with you here.', 'I am really enjoying it'],
 });

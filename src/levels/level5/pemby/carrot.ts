@@ -1,4 +1,4 @@
-import { ask, play, send, show, silence, slideIn, sound, wait } from '../../../controller/directions';
+import { askNext, play, send, show, silence, slideIn, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -54,7 +54,7 @@ const tugs: Record<number, Stance> = {
   115: pulls,
 };
 const tilts = Object.fromEntries(Object.entries(tugs).map(([at, tug]) => [at, planted(tug === leans ? 0.3 : 0.55)]));
-pemby('bodyBaby34removingcarrot', {
+export const removecarrot = pemby('bodyBaby34removingcarrot', {
   ...pulling,
   ...outfits.bows,
   frames: 131,
@@ -98,7 +98,7 @@ const lifted = (from: number): Record<number, Key> => ({
   [from + 17]: { at: [-82, 26] },
 });
 
-pemby('bodyBaby34removemudwithshovel', {
+export const withshowel = pemby('bodyBaby34removemudwithshovel', {
   ...outfits.bows,
   frames: 63,
   eyes: 'down',
@@ -139,7 +139,7 @@ pemby('bodyBaby34removemudwithshovel', {
   follows: [
     send('showel', 'there'),
     slideIn('showel', [-325, 4]),
-    ask('h_carrot'),
+    askNext,
     show('carrot'),
     send('carrot', 'dugFree'),
     wait('currentBaby', 'normal'),
@@ -183,7 +183,7 @@ const hugs: Stance = {
   far: { to: [-62, 112], turn: -60, elbow: 1 },
   near: { to: [16, 96], turn: 70, elbow: 0 },
 };
-pemby('bodyBaby34pullingcarrot', {
+export const pullcarrot = pemby('bodyBaby34pullingcarrot', {
   ...pulling,
   ...outfits.bows,
   frames: 60,
@@ -247,16 +247,12 @@ pemby('pembySeesRabbit', {
   keys: { 0: 'rest', 4: startled, 18: startled, 28: 'rest' },
 });
 
-pemby('bodyBaby34laugh_atrabbit', {
+export const bunnylaugh = pemby('bodyBaby34laugh_atrabbit', {
   ...moods.laugh,
   ...outfits.bows,
   hair: 3,
   eyes: 'mirror',
-  passes: { count: 'laughCount', times: 8 },
-  follows: [
-    silence('gplaughSND', 'laughSND'),
-    ask('h_bunnycarrot'),
-    send('grandpa1', 'normal'),
-    wait('currentBaby', 'bunnynormal'),
-  ],
+  // Grandpa laughs with her.
+  passes: { count: 'laughCount', times: 4, together: 2 },
+  follows: [silence('gplaughSND', 'laughSND'), askNext, send('grandpa1', 'normal'), wait('currentBaby', 'bunnynormal')],
 });

@@ -9,21 +9,24 @@ import { can } from './can';
 /** With the bow on her other side in front, for when she is shown the other way round. */
 const turned = { ...outfits.bows, hair: 3 } as const;
 
-idles(outfits.bows, {
+export const inGarden = idles(outfits.bows, {
   normal: 'pembyInGarden',
   watch: 'bodyBaby34watch_l1',
   tense: 'bodyBaby34tense_l1',
   sobbing: 'bodyBaby34sobing_l1',
   happy: 'bodyBaby34happyheart_Lnohat',
 });
+// She watches Grandpa while he speaks, and while he takes the bucket.
+export const lookgrandpa1 = pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
+export const lookgrandpa = pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });
 const whileWaiting = {
   nothing: 'pembyInGarden',
   pumps: 'pembyPumps',
   seesRabbit: 'pembySeesRabbit',
-  looksLeft: 'bodyBaby34normallook',
-  looksRight: 'bodyBaby34normallookatgp',
+  looksLeft: lookgrandpa1,
+  looksRight: lookgrandpa,
 };
-inMoods('bodyBaby34normall', 24, whileWaiting);
+export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
 /** What she does while she waits at a station, as in `meanwhile('pemby3', 'pumps')`: she is patient for longer then. */
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
@@ -32,32 +35,36 @@ export const meanwhile =
     game.responseTime = does === 'nothing' ? 0 : -60;
   };
 // Grandpa puts the bucket down beside her.
-idles({ ...outfits.bows, headTurned: true }, { laugh: 'bodyBaby34laugh_l1copy' });
+export const lookflower = pemby('bodyBaby34laugh_l1copy', { ...moods.laugh, ...outfits.bows, headTurned: true });
 // She looks at the rabbit beside her.
-idles({ ...turned, eyes: 'mirror' }, { normal: 'bodyBaby34normalr' });
-idles(turned, {
+export const bunnynormal = pemby('bodyBaby34normalr', { ...moods.normal, ...turned, eyes: 'mirror' });
+export const turnedRight = idles(turned, {
   watch: 'bodyBaby34watch_r1',
   tense: 'bodyBaby34tense_r1',
   sobbing: 'bodyBaby34sobing_r1',
 });
 // The can makes her breathe a little slower.
 const withCan = { ...outfits.bows, ...can, frames: 26 } as const;
-idles({ ...withCan, eyes: 'atGrannyWelcome' }, { normal: 'bodyBaby34normalwithcan' });
-idles(withCan, { tense: 'bodyBaby34tensewithcan' });
-idles({ ...withCan, frames: 21 }, { sobbing: 'bodyBaby34sobbingwithcan' });
+export const Expnormalcan = pemby('bodyBaby34normalwithcan', { ...moods.normal, ...withCan, eyes: 'atGrannyWelcome' });
+export const Exptensecan = pemby('bodyBaby34tensewithcan', { ...moods.tense, ...withCan });
+export const Expsobbingcan = pemby('bodyBaby34sobbingwithcan', { ...moods.sobbing, ...withCan, frames: 21 });
 
 // At the door she holds Granny's basket.
 const withBasket = { ...outfits.bows, nearHand: 'roundHandle', carries: { basket } } as const;
 /** At her farther hip, under the edge of her dress: it isn't missed when she has given the basket away. */
 const bottle = { of: 'Mc_Waterbottle', with: 'body', at: [-34, 112], turn: 10.5 } as const;
-idles({ ...withBasket, carries: { bottle, basket } }, { normal: 'bodyBaby34normalwithnohat' });
-idles(withBasket, {
+export const Expnormalbasket = pemby('bodyBaby34normalwithnohat', {
+  ...moods.normal,
+  ...withBasket,
+  carries: { bottle, basket },
+});
+export const withGrannysBasket = idles(withBasket, {
   watch: 'bodyBaby34watch_rwithnohat',
   tense: 'bodyBaby34tense_rwithnohat',
   sobbing: 'bodyBaby34sobing_rwithnohat',
   laugh: 'bodyBaby34laugh_rwithnohat',
 });
-idles(outfits.bows, {
+export const atDoor = idles(outfits.bows, {
   normal: 'bodyBaby34normalwithnobasket',
   watch: 'bodyBaby34watch_rwithnobasket',
   tense: 'bodyBaby34tense_rwithnobasket',
@@ -65,10 +72,10 @@ idles(outfits.bows, {
   laugh: 'bodyBaby34laugh_rwithnobasket',
 });
 
-pemby('bodyBaby34normallookgranny', { ...moods.normal, ...outfits.bows, eyes: 'think' });
+export const lookgranny = pemby('bodyBaby34normallookgranny', { ...moods.normal, ...outfits.bows, eyes: 'think' });
 
 // The laugh after which Granny comes out of the house.
-pemby('bodyBaby34laugh_l1', {
+export const laugh = pemby('bodyBaby34laugh_l1', {
   ...moods.laugh,
   ...outfits.bows,
   passes: { count: 'laughCount', times: 4 },

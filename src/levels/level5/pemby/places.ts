@@ -5,11 +5,11 @@ export const places = {
   byCarrot: { at: [442.2, 357.5], scale: 0.452 },
   atPump: { at: [259, 195], scale: 0.274 },
   withBucket: { at: [238, 234], scale: 0.334 },
-  byBasket: { at: [217.2, 275.2], scale: 0.415 },
+  byBasket: { at: [203, 266], scale: 0.415 },
   atLavender: { at: [154.3, 274.8], scale: 0.415 },
   atSunflowers: { at: [128.8, 207], scale: 0.296 },
   atConeflower: { at: [140, 227], scale: 0.32 },
-  atDandelions: { at: [184, 268], scale: 0.43 },
+  atDandelions: { at: [194, 268], scale: 0.43 },
 } as const satisfies Record<string, Spot>;
 
 /** `at` is where her station stands. */

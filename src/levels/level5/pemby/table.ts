@@ -1,4 +1,4 @@
-import { ask, feel, send, silence, sound } from '../../../controller/directions';
+import { askNext, feel, send, silence, sound } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
 import { idles, moods } from '../../../rigs/pemby/front/idle';
@@ -7,7 +7,7 @@ import { pembyFront } from '../../cast';
 
 // Pemby at the garden table: Granny sits on the viewer's right and makes her a crown of flowers.
 
-idles(
+export const atTable = idles(
   { head: 'bows' },
   {
     normal: 'bodyBabynormalcopy',
@@ -18,7 +18,7 @@ idles(
     clapping: 'bodyBabyclapingcopy',
   },
 );
-pembyFront('bodyBabynormallookbasket', { ...moods.normal, head: 'bows', eyes: 'atHorse' });
+export const lookbasket = pembyFront('bodyBabynormallookbasket', { ...moods.normal, head: 'bows', eyes: 'atHorse' });
 
 /** She turns to Granny, says her line with this gesture several times over, and turns back. */
 const telling = (line: string, y: number, gesture: Stance): FrontPose & Act => ({
@@ -30,18 +30,18 @@ const telling = (line: string, y: number, gesture: Stance): FrontPose & Act => (
   says: { words: line, at: [-172, y], tail: 'right', from: 0, full: 10, to: 64 },
 });
 
-pembyFront('bodyBabycanumake', {
+export const canumake = pembyFront('bodyBabycanumake', {
   ...telling('text109copy2', -330, { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
   head: 'bows',
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 55 },
-  follows: [silence('talkSND'), ask('h_flowerbasket'), send('currentBaby', 'normal')],
+  follows: [silence('talkSND'), askNext, send('currentBaby', 'normal')],
 });
 
 // She hugs herself for joy.
-pembyFront('bodyBabysaythanks', {
-  ...telling('text109copy', -357, {
+export const thanksAtTable = pembyFront('bodyBabysaythanks', {
+  ...telling('text109copy', -380, {
     near: { to: [-20, 72], turn: 150 },
     far: { to: [20, 74], turn: 140 },
     head: { turn: 5, x: 3 },
@@ -66,7 +66,7 @@ pembyFront('bodyBabysaythanks', {
 // Her dress swings, and her feet stay.
 const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
 const straightened: Stance = { head: { turn: 8.5, y: -1 } };
-pembyFront('bodyBabyputtingcrown', {
+export const gotogranny = pembyFront('bodyBabyputtingcrown', {
   frames: 35,
   eyes: { 0: 'up', 26: 'ahead' },
   mouth: { 0: 'closed', 16: 'happy' },
@@ -83,15 +83,13 @@ pembyFront('bodyBabyputtingcrown', {
   follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
 });
 
-idles(
-  {
-    head: 'crown',
-    before: {
-      heart1: { of: 'Heart01', at: [-80, -120], scale: 0.7 },
-      heart2: { of: 'Heart01', at: [80, -120], scale: [-0.7, 0.7], turn: 12 },
-      heart3: { of: 'Heart01', at: [-100, -20], scale: 0.55, turn: -30 },
-      heart4: { of: 'Heart01', at: [100, -30], scale: [-0.5, 0.5], turn: 35 },
-    },
+export const happy = pembyFront('bodyBabyclapingcopy2', {
+  ...moods.clapping,
+  head: 'crown',
+  before: {
+    heart1: { of: 'Heart01', at: [-80, -120], scale: 0.7 },
+    heart2: { of: 'Heart01', at: [80, -120], scale: [-0.7, 0.7], turn: 12 },
+    heart3: { of: 'Heart01', at: [-100, -20], scale: 0.55, turn: -30 },
+    heart4: { of: 'Heart01', at: [100, -30], scale: [-0.5, 0.5], turn: 35 },
   },
-  { clapping: 'bodyBabyclapingcopy2' },
-);
+});

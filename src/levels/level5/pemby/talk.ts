@@ -1,7 +1,7 @@
-import { ask, othersAsk, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { moods, outfits } from '../../../rigs/pemby/idle';
+import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { meanwhile } from './moods';
 
@@ -15,7 +15,7 @@ const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
 });
 
 const asking = { far: { to: [-96, 62], turn: 62, elbow: 0.15 }, head: { turn: 2, x: -2 } } as const;
-pemby('bodyBaby34talktogp', {
+export const askgrandpa = pemby('bodyBaby34talktogp', {
   ...telling(110, 98, asking),
   eyes: 'outside',
   farHand: { 0: 'farResting', 5: 'raised', 9: 'asking', 103: 'farResting' },
@@ -25,7 +25,7 @@ pemby('bodyBaby34talktogp', {
 });
 
 const onHeart = { near: { to: [26, 68], turn: 92, elbow: 0 }, head: { turn: 3, x: -2 } } as const;
-pemby('bodyBaby34talktogp2', {
+export const helptalk = pemby('bodyBaby34talktogp2', {
   ...telling(100, 88, onHeart),
   labels: { continuetalk: 49 },
   eyes: 'outside',
@@ -37,11 +37,11 @@ pemby('bodyBaby34talktogp2', {
 });
 
 const nodding = { head: { turn: -3, y: 2 } } as const;
-pemby('bodyBaby34sayok', {
+export const sayok = pemby('bodyBaby34sayok', {
   ...telling(62, 50, nodding),
   eyes: 'outside',
   says: { words: 'text103', at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49, heard: 'OkSound' },
-  follows: [othersAsk('h_askplant'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
 
 const thanking = {
@@ -49,7 +49,7 @@ const thanking = {
   far: { to: [-38, 66], turn: -138, elbow: 1 },
   head: { turn: 4, x: 2 },
 } as const;
-pemby('bodyBaby34normaltalktograndpa', {
+export const thanks = pemby('bodyBaby34normaltalktograndpa', {
   ...telling(145, 133, thanking),
   headTurned: '0-138',
   speaks: '14-126',
@@ -57,17 +57,13 @@ pemby('bodyBaby34normaltalktograndpa', {
   farHand: { 0: 'farResting', 7: '-flat', 138: 'farResting' },
   front: { near: '7-137', far: '7-137' },
   says: { words: 'text156', at: [-150, -275], tail: 'right', from: 3, full: 14, to: 132 },
-  follows: [ask('h_pemby5'), send('currentBaby', 'normal')],
+  follows: [askNext, send('currentBaby', 'normal')],
 });
 
-pemby('bodyBaby34normaltalktograndpacopy', {
+export const sayyes = pemby('bodyBaby34normaltalktograndpacopy', {
   ...telling(80, 68, nodding),
   headTurned: '4-73',
   speaks: '14-61',
   says: { words: 'text158', at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67, heard: 'YesSound' },
-  follows: [ask('h_watercan1'), wait('currentBaby', 'normal')],
+  follows: [askNext, wait('currentBaby', 'normal')],
 });
-
-// She watches him while he speaks, and while he takes the bucket.
-pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
-pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });

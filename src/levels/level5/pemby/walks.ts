@@ -1,41 +1,43 @@
-import { ask, loop, othersAsk, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
+import { carriesBucket } from './bucket';
 import { can } from './can';
 import { places } from './places';
+import { pourlavender } from './watering';
 import { arrive, way } from './ways';
 
 // Pemby's ways through the garden, from one station to another.
 
 const { withBucket, atPump, byBasket, atLavender, atSunflowers, atDandelions } = places;
 
-animation('Symbol26', {
+export const bucketwalk = animation('Symbol26', {
   frames: 60,
-  children: way(atPump, [{ frames: [0, 59], of: 'bodyBaby34bucketwater', from: atPump, to: withBucket }]),
+  children: way(atPump, [{ frames: [0, 59], of: carriesBucket, from: atPump, to: withBucket }]),
   follows: [
     silence('walkSND'),
-    othersAsk('h_askpemby'),
+    askNext,
     send('extragrandpa', 'shock'),
     loop('BreathSound', 'breathSND'),
     arrive('pemby4', 'breath', 'pemby3'),
   ],
 });
 
-pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...can, hair: 2 });
-const walks = { frames: [0, 9], of: 'walkingwithcan' } as const;
-const pours = { of: 'bodyBaby34waterpouring' } as const;
+const withCan = pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...can, hair: 2 });
+const walks = { frames: [0, 9], of: withCan } as const;
+const pours = { of: pourlavender } as const;
 
-animation('Symbol18', {
+export const golavender = animation('Symbol18', {
   frames: 11,
   children: way(byBasket, [{ ...walks, from: byBasket, to: atLavender }]),
   follows: [arrive('pemby6', 'pourlavender', 'pemby2')],
 });
-animation('Symbol18copy', {
+export const backpos1 = animation('Symbol18copy', {
   frames: 11,
   children: way(byBasket, [{ ...walks, mirrored: true, from: atLavender, to: byBasket }]),
-  follows: [ask('h_sunflower'), wait('currentBaby', 'Expnormalcan')],
+  follows: [askNext, wait('currentBaby', 'Expnormalcan')],
 });
-animation('Symbol18copy2', {
+export const gosunflower = animation('Symbol18copy2', {
   frames: 11,
   children: way(byBasket, [{ ...walks, from: byBasket, to: atSunflowers }]),
   follows: [arrive('pemby7', 'poursunflower')],
@@ -43,7 +45,7 @@ animation('Symbol18copy2', {
 
 // She waters the sunflowers once more from nearby, and then what grows in front.
 const nearby = { at: [146, 222], scale: 0.33 } as const;
-animation('Symbol18copy3', {
+export const pourother = animation('Symbol18copy3', {
   frames: 119,
   children: way(atSunflowers, [
     { ...walks, from: atSunflowers, to: nearby },

@@ -5,7 +5,7 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { can, empty, held } from './can';
+import { can, empty, held, passing } from './can';
 import { arrive } from './ways';
 
 // Pemby waters the flowers, names them, and puts the can down.
@@ -77,14 +77,14 @@ const watering = (frames: number, says: string): PembyPose => ({
   table: { water: { of: 'pipewaterani', at: [-118, 142], reg: [24.7, -47.4], scale: [1.05, 1.15], on: '9-38' } },
 });
 
-pemby('bodyBaby34waterpouring', {
+export const pourlavender = pemby('bodyBaby34waterpouring', {
   ...watering(116, '64-113'),
   says: { words: 'text160', at: [24, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
   cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
   follows: [arrive('pemby5', 'backpos1', 'pemby6')],
 });
 
-pemby('bodyBaby34waterpouringsunflower', {
+export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
   ...watering(110, '64-107'),
   says: { words: 'text161', at: [40, -282], from: 54, full: 64, to: 108, heard: 'SaySunflower' },
   cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
@@ -95,10 +95,10 @@ pemby('bodyBaby34waterpouringsunflower', {
 const putsDown: Stance = {
   body: bending(22, -8, 30),
   head: { turn: -8 },
-  near: { to: [100, 170], turn: -10 },
+  near: { to: [68, 184], turn: -10 },
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
-pemby('bodyBaby34normalwithlavender', {
+export const keepcan = pemby('bodyBaby34normalwithlavender', {
   ...outfits.bows,
   frames: 26,
   eyes: { 0: 'down', 19: 'ahead' },
@@ -107,7 +107,7 @@ pemby('bodyBaby34normalwithlavender', {
   front: { near: '0-14', far: '0-5' },
   keys: {
     0: can.arms,
-    4: { far: { to: [-22, 88], turn: -20, elbow: 0.8 }, near: { to: [34, 96], turn: 30 } },
+    4: passing,
     9: putsDown,
     12: putsDown,
     21: 'rest',
@@ -118,10 +118,10 @@ pemby('bodyBaby34normalwithlavender', {
       of: empty,
       thing: true,
       on: '0-9',
-      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [98, 232], scale: 2.37 } },
+      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [66, 247], scale: 2.37 } },
     },
   },
-  behind: { shadow: { of: 'Symbol96', at: [-8, 255] } },
+  behind: { shadow: { of: 'Symbol96', at: [-8, 255], shadow: true } },
   cues: { 10: [show('can1')] },
   follows: [arrive('pemby8', 'touchflower', 'pemby7')],
 });

@@ -95,6 +95,7 @@ symbol('fillbucketcopy', {
 });
 symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
 symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
+symbol('bucketcopy', { children: bucket(-17.3, -8.5, 0.148, upright) });
 
 // The flower basket in the garden, and again on the table. Its flowers come from below to the top, the pink ones last.
 const places = [

@@ -20,6 +20,7 @@ symbol('coneflower', {
   stops: [0],
   children: {
     flower: { of: 'Symbol21', thing: true, at: [-16, -16], scale: 2, on: '0' },
+    secondFlower: { of: 'Symbol21', thing: true, at: [5.6, -16], scale: 2, on: '0' },
     stem: { of: '_4646', at: [-26.2, -22.2], scale: 0.3 },
     earth: { of: 'Bitmap21', at: [-29, 32], scale: 0.5 },
   },

@@ -72,12 +72,16 @@ function arms(by: number) {
 }
 
 /** Her moods in one outfit, each under the name that stations know it by. */
-export function idles(outfit: Partial<FrontPose>, names: Partial<Record<keyof typeof moods, string>>): void {
-  for (const [mood, name] of Object.entries(names))
+export function idles<Mood extends keyof typeof moods>(
+  outfit: Partial<FrontPose>,
+  names: Record<Mood, string>,
+): Record<Mood, string> {
+  for (const [mood, name] of Object.entries<string>(names))
     symbol(name, () => pose({ ...(moods[mood as keyof typeof moods] as FrontPose), ...outfit }));
+  return names;
 }
 
-idles(
+export const plain = idles(
   {},
   {
     normal: 'bodyBabynormal',
@@ -89,7 +93,7 @@ idles(
   },
 );
 // With her hands clasped.
-idles(
+export const clasped = idles(
   {
     nearHand: 'clapping',
     farHand: 'clapping',

@@ -1,0 +1,19 @@
+import { symbol } from '../library';
+
+// Pemby gives her hat away at the end of level 4, and is made a crown of flowers in level 5.
+
+/** What she has on her head after each level. */
+export const worn = { 1: 'hat', 2: 'hat', 3: 'hat', 4: 'bows', 5: 'crown' } as const;
+
+/** For a pose from the front that shows right after a level: she still wears what she had on in it. */
+export const asInTheLevel = { wears: { face: { of: 'headAfterTheLevel', free: true } } } as const;
+
+symbol('headAfterTheLevel', {
+  labels: { hat: 0, bows: 1, crown: 2 },
+  children: {
+    hat: { of: 'Babyface1', frame: 6, on: '0' },
+    bows: { of: 'Babyface1copy3', frame: 6, on: '1' },
+    crown: { of: 'Babyface1copy2', frame: 6, on: '2' },
+  },
+  scripts: { 0: (clip, { currentLevel }) => clip.gotoAndStop(worn[currentLevel as keyof typeof worn]) },
+});
