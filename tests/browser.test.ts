@@ -156,8 +156,8 @@ function noteFrayed(): void {
   Object.assign(globalThis, { frayed });
   const { drawImage } = CanvasRenderingContext2D.prototype;
   CanvasRenderingContext2D.prototype.drawImage = function (image: HTMLCanvasElement, ...place: unknown[]) {
-    const { a, b, c, d } = this.getTransform();
-    const painted = Number(place[2] ?? image.width) * Math.max(Math.hypot(a, b), Math.hypot(c, d));
+    const { a, b } = this.getTransform();
+    const painted = Number(place[2] ?? image.width) * Math.hypot(a, b);
     if (this.canvas.id === 'canvas' && image.width > 16 && painted < image.width / 2 - 1)
       frayed.push(`${image.width} pixels on ${painted}`);
     Reflect.apply(drawImage, this, [image, ...place]);
