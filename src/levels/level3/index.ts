@@ -3,7 +3,6 @@ import './rules';
 import './scene';
 import './hints';
 import './carried';
-import './pemby/captions';
 import './pemby/stations';
 import './pemby/walk';
 import './granny/captions';

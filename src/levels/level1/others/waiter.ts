@@ -162,7 +162,7 @@ export const ordertalk = waiter('mc_Waiternormalwithordertalk', {
   follows: [askNext, send('waiter', 'withorder')],
 });
 
-station('Mc_Waiter', {
+export const standsInTrain = station('Mc_Waiter', {
   shows: {
     stand: { of: stand, at: [10, -111.2], scale: 0.305 },
     walk: { of: walk, ...walked },

@@ -11,7 +11,7 @@ import { lookGranny, lookgranny, lookout, lookoutside, sayokAtWindow, touchglass
 
 // Where Pemby can be: in her seat, and at the window.
 
-pembyAt('Mc_pembystand_L', {
+export const sitsInTrain = pembyAt('Mc_pembystand_L', {
   shows: {
     normal: inHat.normal,
     cry: null,
@@ -56,7 +56,7 @@ symbol('shadowAsSheLands', {
   children: { shadow: { of: 'Symbol37', alpha: 0, keys: { 2: { alpha: 0 }, 5: { alpha: 1 } } } },
 });
 
-pembyAt('Mc_pembystandingnearwindowcopy', {
+export const standsAtWindow = pembyAt('Mc_pembystandingnearwindowcopy', {
   shows: {
     normal: atWindow.normal,
     cry: null,

@@ -11,7 +11,7 @@ import { normalbottle, takewater, thanks } from './water';
 
 const shadow = shade(15, 191, 64, 12);
 
-grannyAt('Mc_GrandmastandInS3', {
+export const standsAtVegetables = grannyAt('Mc_GrandmastandInS3', {
   shows: {
     walk: { of: walk, scale: 1, at: [0, 0], reg: [0, 0], arrives: true },
     tired,
@@ -35,7 +35,7 @@ grannyAt('Mc_GrandmastandInS3', {
   shadow,
 });
 
-grannyAt('Mc_GrandmastandInshop', {
+export const standsAtCounter = grannyAt('Mc_GrandmastandInshop', {
   shows: {
     normal: { of: standing, hit: [54, 97, 221, 136] },
     happy: happyWithShopping,
@@ -53,7 +53,7 @@ grannyAt('Mc_GrandmastandInshop', {
   shadow,
 });
 
-grannyAt('Mc_GrandmastandInshopcopy', {
+export const standsBesidePemby = grannyAt('Mc_GrandmastandInshopcopy', {
   shows: {
     normal: standing,
     happy: happyWithShopping,

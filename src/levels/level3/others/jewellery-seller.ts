@@ -177,7 +177,7 @@ export const takemoney = act('Mc_Jewellerygivemonny', {
   follows: [askNext, send('lady', 'normal')],
 });
 
-station('mc_jewellerylady', {
+export const standsAtCounter = station('mc_jewellerylady', {
   at: { at: [0, 17.8] },
   shows: {
     normal,

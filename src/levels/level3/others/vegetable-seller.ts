@@ -196,7 +196,7 @@ export const takemoney = act('man_normaltakemoney', {
   follows: [askNext, send('shopkp', 'normal')],
 });
 
-station('Mc_man', {
+export const standsAtCounter = station('Mc_man', {
   shows: {
     normal,
     packtomato,

@@ -10,7 +10,7 @@ import { lookpepper, scared, shoplaugh, throwbell } from './worm';
 
 const shadow = { of: 'Symbol96', at: [-10.4, 201] } as const;
 
-pembyAt('Mc_pembystandinS3', {
+export const standsAtVegetables = pembyAt('Mc_pembystandinS3', {
   shows: {
     normal: { of: normal, hit: [-3.7, -30.6, 189, 447] },
     laugh: atVegetables.laugh,
@@ -39,7 +39,7 @@ pembyAt('Mc_pembystandinS3', {
   shadow,
 });
 
-pembyAt('Mc_pembystandingnearjewellery', {
+export const standsAtJewellery = pembyAt('Mc_pembystandingnearjewellery', {
   shows: {
     normal: withBottle.normal,
     laugh: withBottle.laugh,

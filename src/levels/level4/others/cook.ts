@@ -127,7 +127,7 @@ export const takemoney = act('Mc_Foodmerchanttakemoney', {
   follows: [askNext, send('shopkp', 'normal')],
 });
 
-station('Mc_Foodmerchant01', {
+export const standsAtCounter = station('Mc_Foodmerchant01', {
   shows: {
     normal: cookWaits,
     cook: cooks,

@@ -332,7 +332,7 @@ export const bye = poorGirl('Girl_1bye', {
   },
 });
 
-station('MC_Girl_1', {
+export const standsInStreet = station('MC_Girl_1', {
   shows: {
     '(hungry)': { of: hungry, arrives: true },
     comein: { of: comein, at: [1, -5.1], arrives: true },
@@ -355,7 +355,13 @@ station('MC_Girl_1', {
   shadow: { of: 'ssfgdd', at: [-1.2, 64.3] },
   // Granny stands behind the packet that flies past her.
   behind: {
-    granny: { of: 'Mc_Gmnormalwithbasketwithnecklace', at: [86.6, -6], scale: 0.388, reg: [-26.9, 4.9], on: '6' },
-    grannysShadow: { of: 'Symbol70', at: [109.8, 83.7], scale: [0.345, 0.354], on: '6' },
+    granny: {
+      of: 'Mc_Gmnormalwithbasketwithnecklace',
+      at: [86.6, -6],
+      scale: 0.388,
+      reg: [-26.9, 4.9],
+      with: ['throwchips'],
+    },
+    grannysShadow: { of: 'Symbol70', at: [109.8, 83.7], scale: [0.345, 0.354], with: ['throwchips'] },
   },
 });
