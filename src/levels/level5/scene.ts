@@ -8,7 +8,7 @@ import * as granny from './granny/stations';
 import { places } from './pemby/places';
 import * as pemby from './pemby/stations';
 
-// Level 5: a day in Granny's and Grandpa's garden. Front to back, as everywhere.
+// Level 5: an evening in Granny's and Grandpa's garden. Front to back, as everywhere.
 
 const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
   Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
