@@ -7,7 +7,7 @@ import { drink, eat, hurray } from './meal';
 import { askgranny, lookwaterfall, tellorder, thankyou } from './order';
 import { hearbella, lookatgranny, putphone, sayok, talkphone } from './phone';
 import { photolaugh, placephoto, showtogranny, takephoto } from './photo';
-import { lookGranny, lookgranny, lookout, lookoutside, sayokAtWindow, touchglass } from './window';
+import { lookgranny, lookout, lookoutside, looksAtGranny, sayokAtWindow, touchglass } from './window';
 
 // Where Pemby can be: in her seat, and at the window.
 
@@ -69,7 +69,7 @@ export const standsAtWindow = pembyAt('Mc_pembystandingnearwindowcopy', {
     lookgranny,
     sayok: sayokAtWindow,
     touchglass,
-    'look granny': lookGranny,
+    'look granny': looksAtGranny,
     blank: null,
   },
   shadow: { of: 'shadowAsSheLands', at: [-8, 203], scale: [0.62, 0.42] },

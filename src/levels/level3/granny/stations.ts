@@ -1,7 +1,7 @@
 import { shade } from '../../../library/prop';
 import { happyWithShopping, standing, standingHappy, standingWithShopping } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
-import { happy, happyWatch, normalbasket, placebasket, takebasket, tense, tenseWatch } from './basket';
+import { happyWatch, happyWithBasket, normalbasket, placebasket, takebasket, tense, tenseWatch } from './basket';
 import { moneynormal, removemoney, takesMoneyAtCounter, takesMoneyBesidePemby } from './money';
 import { buyveg, dontcry, ladytalk, lookpemby, sayok } from './talk';
 import { tired, walk } from './walk';
@@ -19,7 +19,7 @@ export const standsAtVegetables = grannyAt('Mc_GrandmastandInS3', {
     thanks,
     normalbottle: { of: normalbottle, hit: [5.8, -43.6, 89, 103] },
     normalbasket: { of: normalbasket, hit: [58.1, 92.4, 228, 161] },
-    '(happy)': happy,
+    '(happy)': happyWithBasket,
     placebasket,
     normal: standing,
     '(happy again)': standingHappy,

@@ -25,18 +25,24 @@ export const atVegetables = idles(withBottle, {
 });
 
 // Until Granny gets her water, Pemby has eyes for nothing else.
-pemby('pembySeesGrannyTired', { ...moods.normal, ...withBottle, eyes: 'tenseUp', headTurned: true, mouth: 'unhappy' });
+const worried = pemby('pembySeesGrannyTired', {
+  ...moods.normal,
+  ...withBottle,
+  eyes: 'tenseUp',
+  headTurned: true,
+  mouth: 'unhappy',
+});
 export const normal = inMoods('bodyBaby34normal_Lwithbottle', 24, {
-  glad: 'pembyShops',
-  worried: 'pembySeesGrannyTired',
+  glad: atVegetables.normal,
+  worried,
 });
 export const watch = inMoods('bodyBaby34watch_Lwithbottle', 25, {
-  glad: 'pembyWatchesShopping',
-  worried: 'pembySeesGrannyTired',
+  glad: atVegetables.watch,
+  worried,
 });
 
 export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
-  tense: 'pembyIsTense',
+  tense: atVegetables.tense,
   comforted: 'pembyIsComforted',
 });
 // She looks up at Granny. Her tears dry, then she can smile again.

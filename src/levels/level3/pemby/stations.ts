@@ -1,6 +1,6 @@
 import { inHat, withBottle } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
-import { givewater, holdwater, lookAtGm, lookgranny, looknobottle, placebottle, tiredtalk } from './bottle';
+import { givewater, holdwater, lookgranny, looknobottle, looksAtGranny, placebottle, tiredtalk } from './bottle';
 import { callgranny, hungry, selectnecklase, tellgranny, think } from './choice';
 import { atVegetables, Expsobbingbangel, inBangles, inNecklace, looknecklase, normal, tense, watch } from './moods';
 import { bangellaugh, lookmirror, wearbangel, wearnecklase, wow } from './try-on';
@@ -47,7 +47,7 @@ export const standsAtJewellery = pembyAt('Mc_pembystandingnearjewellery', {
     tense: withBottle.tense,
     sobbing: withBottle.sobbing,
     clap: withBottle.clapping,
-    'look at gm': lookAtGm,
+    'look at gm': looksAtGranny,
     looknecklase,
     wearnecklase,
     Expnormalnecklase: inNecklace.normal,
