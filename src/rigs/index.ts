@@ -3,7 +3,6 @@ import './pemby/idle';
 import './pemby/front/eyes';
 import './pemby/front/idle';
 import './pemby/front/parts';
-import './granny/baskets';
 import './granny/eyes';
 import './granny/idle';
 import './grandpa/eyes';

@@ -4,7 +4,6 @@ import './scene';
 import './hints';
 import './carried';
 import './pemby/captions';
-import './others/friend';
 import './props/camera-at-eye';
 import './props/camera-flash';
 import './props/table';

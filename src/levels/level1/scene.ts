@@ -5,6 +5,7 @@ import { linkRow } from '../../shell/link-row';
 import { chain, invert, type Matrix, scaling, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import * as granny from './granny/stations';
+import { friendOnCloud } from './others/friend';
 import * as waiter from './others/waiter';
 import * as pemby from './pemby/stations';
 
@@ -77,7 +78,7 @@ const shadow = (x: number): Child => ({ of: 'bbxcbxc', at: [x, -154.8], scale: [
 symbol('Mc_updown', () => ({
   children: {
     cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
-    frndpopup: { of: 'bubble', at: [391.9, -14.5] },
+    frndpopup: { of: friendOnCloud, at: [391.9, -14.5] },
 
     napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriage) },
     book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },

@@ -5,7 +5,6 @@ import './hints';
 import './carried';
 import './pemby/captions';
 import './granny/captions';
-import './others/mother';
 import './props/cage';
 import './props/coins';
 import './props/mobile';

@@ -5,6 +5,7 @@ import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
 import * as grandpa from './grandpa/stations';
 import * as granny from './granny/stations';
+import { motherOnCloud } from './others/mother';
 import * as pemby from './pemby/stations';
 
 // Level 2: Pemby is at her grandparents' home. Front to back, as everywhere.
@@ -56,7 +57,7 @@ symbol('Step2', () => ({
 
     ohint: { of: 'Mc_HintinS2other', at: [593.4, 93.2], scale: 0.614 },
     bubble: { of: 'Mc_HintinS2', at: [562.2, 93.2], scale: [-0.717, 0.717] },
-    mompopup: { of: 'mc_bubble02', at: [833.7, 225.3], scale: 0.931 },
+    mompopup: { of: motherOnCloud, at: [833.7, 225.3], scale: 0.931 },
 
     // On the floor.
     roller1: { of: 'Mc_Rollingcage', at: [359, 433.8], scale: 0.931, thing: true },

@@ -3,7 +3,6 @@ import './rules';
 import './scene';
 import './hints';
 import './carried';
-import './pemby/walk';
 import './granny/captions';
 import './props/basket';
 import './props/boxes';

@@ -2,7 +2,9 @@ import { symbol } from '../../library';
 import { spot } from '../../library/prop';
 import { linkRow } from '../../shell/link-row';
 import * as granny from './granny/stations';
+import { grannyComes } from './granny/walk';
 import * as pemby from './pemby/stations';
+import { pembyComes } from './pemby/walk';
 import { jewelleryStall, street, vegetableStall } from './scenery/stalls';
 
 // Level 3: Pemby and Granny go shopping in the market street. Front to back, as everywhere.
@@ -64,8 +66,8 @@ symbol('Step3', () => ({
     ...vegetableStall(),
 
     // They come down the street, behind the stalls.
-    grannywalk: { of: 'Symbol1', at: [543.2, 294.4], scale: 0.96 },
-    pembywalk: { of: 'walkofpemby', at: [477.9, 296.6], scale: 0.96 },
+    grannywalk: { of: grannyComes, at: [543.2, 294.4], scale: 0.96 },
+    pembywalk: { of: pembyComes, at: [477.9, 296.6], scale: 0.96 },
     ...street(),
   },
 }));

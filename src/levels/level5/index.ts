@@ -7,6 +7,5 @@ import './pemby/captions';
 import './pemby/pump';
 import './granny/captions';
 import './grandpa/captions';
-import './others/rabbit';
 import './props/garden';
 import './scenery/plants';

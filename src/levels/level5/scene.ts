@@ -5,6 +5,7 @@ import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
 import * as grandpa from './grandpa/stations';
 import * as granny from './granny/stations';
+import { rabbitComesOut } from './others/rabbit';
 import { places } from './pemby/places';
 import * as pemby from './pemby/stations';
 
@@ -74,7 +75,7 @@ symbol('Step5', () => ({
     planted: { of: 'Mc_carrotplucking', at: [247.6, 461.8], scale: 1.048, turn: 4.1 },
     grass: { of: 'Symbol181', at: [389.2, 435.1] },
     carrot: { of: 'Mc_carrotplucking', at: [385.1, 447.4], scale: 1.048, turn: 4.1 },
-    bunny: { of: 'Symbol5_1', at: [384, 446.9], scale: 1.048, turn: 4.1 },
+    bunny: { of: rabbitComesOut, at: [384, 446.9], scale: 1.048, turn: 4.1 },
     pemby2: { of: pemby.standsInGarden, ...places.byCarrot },
     grandpa1: { of: grandpa.sitsInGarden, at: [316.2, 362.9], scale: 1.018 },
     flowerbasket: { of: 'mc_flowerbasketcopy', at: [160, 420], scale: 1.12 },
