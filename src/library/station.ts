@@ -13,7 +13,7 @@ interface Shown extends Place {
   arrives?: true;
   /** Its feet leave the place: it brings its own shadow. */
   steps?: true;
-  /** Its instance name, where somebody asks for it. */
+  /** Its instance name, if it isn't called after its label, as in 'at normal'. */
   as?: string;
 }
 
@@ -27,6 +27,7 @@ interface Station<Label extends string> {
   /**
    * What each label shows, in frame order: an animation, or nobody. The last is "blank".
    * A name in brackets is no label: nobody is sent there, and its frame belongs to the label before.
+   * Poses in which Pemby holds something stand together, as in 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan'.
    */
   shows: Record<Label, string | Shown | null>;
   /** Where the animations stand, unless one says otherwise. */

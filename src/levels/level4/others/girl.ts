@@ -283,7 +283,7 @@ function speech(name: string, { says, at, heard, to, ...given }: Speech & Partia
     frames: to + 10,
     eyes: 'left',
     keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
-    says: { words: says, at, from: 0, full: 9, to, heard: heard },
+    says: { words: says, at, from: 0, full: 9, to, heard },
     ...given,
   });
 }
