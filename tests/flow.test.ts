@@ -136,6 +136,56 @@ test('a tray is put down with everything on it', async () => {
   expect(Math.hypot(flying.x - put.x, flying.y - put.y)).toBeLessThan(5);
 });
 
+test('a bubble shrinks towards whoever had it, and is gone', async () => {
+  const play = await newGame({ level: 1, random: seeded(1) });
+  const { stage } = play.game;
+  const [wish, granny] = ['_270', '_622'].map((id) => image(id));
+  const seen = new Map<object, Seen>();
+  everyTick(play, () => {
+    seen.clear();
+    stage.paint(
+      ledger((thing) => void seen.set(thing.picture, thing)),
+      1,
+    );
+  });
+  grant(play);
+  const closing = Array.from({ length: 4 }, () => {
+    play.tick();
+    const [shown, owner] = [seen.get(wish!), seen.get(granny!)!];
+    return shown && { size: shown.size, away: Math.hypot(shown.x - owner.x, shown.y - owner.y) };
+  });
+  expect(closing.map((shown) => shown !== undefined)).toEqual([true, true, true, false]);
+  const [first, second, third] = closing;
+  expect(first!.size).toBeGreaterThan(second!.size);
+  expect(second!.size).toBeGreaterThan(third!.size);
+  expect(third!.away).toBeLessThan(first!.away - 20);
+});
+
+test('whoever is put down comes from where the child let go, and their shadow comes with them', async () => {
+  const play = await newGame({ level: 4, random: seeded(1) });
+  const { stage } = play.game;
+  let seen: Seen[] = [];
+  everyTick(play, () => {
+    seen = [];
+    stage.paint(
+      ledger((thing) => void seen.push(thing)),
+      1,
+    );
+  });
+  const all = (id: string) => seen.filter(({ picture }) => picture === image(id));
+  while (grant(play).wish !== 'h_askflowershop');
+  const [letGo] = all('PembyDrag3455');
+  play.tick();
+  const [[start], shadows] = [all('_32'), all('_201')];
+  play.tick(6);
+  const [end] = all('_32');
+  expect(Math.abs(start.x - letGo.x)).toBeLessThan(40);
+  expect(Math.abs(end.x - letGo.x)).toBeGreaterThan(150);
+  const isHers = ({ x }: Seen) => Math.abs(x - end.x) < 40;
+  expect(all('_201').filter(isHers)).toHaveLength(1);
+  expect(shadows.filter(isHers)).toEqual([]);
+});
+
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
 /** Whoever has gone further than this in a tick, in units of the stage, is elsewhere. */

@@ -9,7 +9,7 @@ export function attachDragObject(game: Game, wish: CarryWish, point: Point): voi
   game.carriedFor = wish;
   game.dragObject = actor(game, wish.carry);
   game.dragObject.visible = true;
-  game.dragObject.thing = '*';
+  game.dragObject.carried = true;
   follow(game, point);
   game.playSound('ClickSound');
   hideCursorHand(game);
@@ -23,7 +23,7 @@ export function follow(game: Game, { x, y }: Point): void {
 /** Away from the stage. It may be taken again. */
 export function removeDragObject(game: Game): void {
   if (!game.dragObject) return;
-  game.dragObject.x = -300;
+  Object.assign(game.dragObject, { x: -300, carried: false });
   game.dragObject = null;
   game.carriedFor = null;
   game.showHand = true;

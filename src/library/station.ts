@@ -73,7 +73,8 @@ export const stationsOf =
       const { hit: _, arrives: __, steps: ___, as = `at ${label}`, ...child } = shown;
       children[as] = { ...at, ...child, on: `${frame}` };
     }
-    if (shadow) children.shadow = { ...shadow, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
+    if (shadow)
+      children.shadow = { ...shadow, shadow: true, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
     put(behind);
     const labels = frames.flatMap(({ label }, frame) => (label.startsWith('(') ? [] : [[label, frame]]));
     return symbol(name, { labels: Object.fromEntries(labels), children, stops: [0] });

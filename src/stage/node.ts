@@ -38,6 +38,10 @@ export abstract class Node {
   mask: Mask | undefined;
   /** A thing that somebody can take and put elsewhere: pictures that show it here and then there let it travel. */
   thing: Thing = false;
+  /** The child carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
+  carried = false;
+  /** The shadow of something, and no part of it: it comes along below whatever the child puts down. */
+  shadow = false;
   /** A bubble: as it goes it shrinks towards this point of its own space. */
   closesTo: Point | undefined;
   /** Drawn facing its own way however its surroundings are mirrored. */

@@ -1,8 +1,8 @@
 import { Clip } from './clip';
 import { drawShape, drawText, type Surface } from './draw';
 import { Flow } from './flow';
-import type { Eased } from './flow/bodies';
-import type { Stroke } from './flow/closing';
+import type { OnItsWay } from './flow/bodies';
+import type { Stroke } from './flow/bubbles';
 import { type Matrix, multiply, type Point } from './matrix';
 import { type Mask, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
@@ -61,7 +61,7 @@ class Brush {
     if (node.still) this.still(node, own, opacity);
     else if (this.inside) this.drawn(node, own, opacity, depth);
     else if (node.closesTo) this.bubble(node, node.closesTo, own, opacity, depth);
-    else if (node.thing) this.thing(node, own, opacity, depth);
+    else if (node.thing || node.carried || node.shadow) this.thing(node, own, opacity, depth);
     else this.drawn(node, own, opacity, depth);
   }
 
@@ -76,7 +76,7 @@ class Brush {
     this.strokes = strokes;
     this.whole(node, own, opacity, depth);
     this.strokes = undefined;
-    this.flow.closing.remember(node, closesTo, own, strokes);
+    this.flow.bubbles.remember(node, closesTo, own, strokes);
   }
 
   /** It comes from where it was, above everything else if the child has just put it down. */
@@ -110,14 +110,14 @@ class Brush {
   }
 
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
-    const eased = clip.timeline.body && this.flow.bodies.follow(clip, own);
-    if (eased?.landing) {
+    const way = clip.timeline.body && this.flow.bodies.follow(clip, own);
+    if (way?.above) {
       const there: Matrix = [...own];
-      this.landing.push(() => this.children(clip, there, opacity, depth, eased));
-    } else this.children(clip, own, opacity, depth, eased);
+      this.landing.push(() => this.children(clip, there, opacity, depth, way));
+    } else this.children(clip, own, opacity, depth, way);
   }
 
-  private children(clip: Clip, own: Matrix, opacity: number, depth: number, eased: Eased | undefined): void {
+  private children(clip: Clip, own: Matrix, opacity: number, depth: number, way: OnItsWay | undefined): void {
     let mask: Mask | undefined;
     for (const child of clip.shown) {
       if (child.mask !== mask) {
@@ -125,12 +125,12 @@ class Brush {
         mask = child.mask;
         if (mask) this.cut(mask, own);
       }
-      const place = eased?.place(child);
-      if (eased && place) this.node(child, eased.world, opacity, depth + 1, place);
+      const place = way?.place(child);
+      if (way && place) this.node(child, way.world, opacity, depth + 1, place);
       else this.node(child, own, opacity, depth + 1);
     }
     if (mask) this.cut(undefined, own);
-    for (const stroke of this.flow.closing.in(clip)) {
+    for (const stroke of this.flow.bubbles.in(clip)) {
       if ('node' in stroke) this.leaf(stroke.node, stroke.own, stroke.opacity);
       else this.cut(stroke.mask, stroke.own);
     }

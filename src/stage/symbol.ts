@@ -34,10 +34,7 @@ export interface Key extends Place, FrameChoice {
   ease?: number;
 }
 
-/**
- * True, or its name where it is drawn differently in different places: others go by their largest picture's id.
- * One called '*' stands for anything: it comes from what has just vanished, and what appears as it goes comes from it.
- */
+/** True, or its name where it is drawn differently in different places: others go by their largest picture's id. */
 export type Thing = boolean | string;
 
 export interface Child extends Place, FrameChoice {
@@ -57,6 +54,8 @@ export interface Child extends Place, FrameChoice {
   hangs?: (bones: never, frame: number) => Matrix;
   /** Somebody can take it and put it elsewhere. */
   thing?: Thing;
+  /** The shadow of something, which comes along below whatever the child puts down. */
+  shadow?: true;
   /** A bubble, with the point of its own space where its owner is. */
   closesTo?: Point;
   /** With `sync`: stays on its last frame instead of starting over. */

@@ -1,7 +1,9 @@
-import type { Clip } from '../clip';
+import { Clip } from '../clip';
 import { about, apply, chain, invert, type Matrix, type Point, scaling, translation } from '../matrix';
 import type { Node } from '../node';
-import { isOnStage, left, Memory, shows } from './memory';
+import type { Stage } from '../stage';
+import { apart, Memory, onTheWay, type Way } from './memory';
+import type { Things } from './things';
 
 /** How a body stands, in numbers by its parts. */
 export type Posture = Record<string, Record<string, number>>;
@@ -25,49 +27,46 @@ export interface Body<Bones = unknown> {
   neck: Point;
 }
 
-/** A body's way into its next posture takes so many ticks. */
-const EASING = 5;
 /** Somebody who turns up further away than this, in units of the body, has not walked there. */
 const REACH = 60;
+/** Whoever the child puts down shows above everything else until so much of the way is to go, then behind their table. */
+const SEATED = 1 / 3;
 /** Loops that end as they begin need no easing. */
 const UNSEEN = 0.02;
 
-/** What is left of how it was painted before the change, as a difference that fades. */
-interface Ease {
-  since: number;
-  posture: Posture;
-  /** Of the foot, in pixels. */
-  x: number;
-  y: number;
-  size: number;
-  /** The child has just put it down. */
-  landing: boolean;
-}
+/** The way of its foot, and with it how its posture differed. */
+type BodyWay = Way & { posture: Posture };
 
-interface Seen {
+interface SeenBody {
   node: Clip;
+  /** The child carries it: it may come from anywhere, and go anywhere. */
+  carried: boolean;
   frame: number;
   /** As it was painted, and in the picture before. */
   world: Matrix;
   earlier?: Matrix;
   posture: Posture;
-  ease?: Ease;
+  way?: BodyWay;
 }
 
-/** Where a body's children are painted on their way: in `world`, each at its own matrix. */
-export interface Eased {
+/** Where a body's children are painted while it is on its way: in `world`, each at its own matrix. */
+export interface OnItsWay {
   world: Matrix;
-  landing: boolean;
+  /** Over everything else on the stage. */
+  above: boolean;
   place(child: Node): Matrix | undefined;
 }
 
 const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c));
-/** Whoever the child carries may come from anywhere, and go anywhere. */
-const isCarried = (node: Node | undefined): boolean =>
-  node !== undefined && (node.thing === '*' || isCarried(node.parent));
+const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
 /** How far apart one body can be in two pictures. */
-const reach = (last: Node, now: Node, world: Matrix): number =>
-  isCarried(last) || isCarried(now) ? Number.POSITIVE_INFINITY : REACH * sizeOf(world);
+const reach = (last: SeenBody, now: SeenBody): number =>
+  last.carried || now.carried ? Number.POSITIVE_INFINITY : REACH * sizeOf(now.world);
+/** Where its foot is painted, or was. */
+const footOf = ({ node, world }: SeenBody, at = world): Point => {
+  const { x, y } = node.timeline.body!.foot;
+  return apply(at, x, y);
+};
 const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 /** The parts on the viewer's right and left. */
 const sides = ({ pair = ['', ''] }: Body, world: Matrix): readonly string[] =>
@@ -89,89 +88,93 @@ const difference = (to: Posture, from: Posture): Posture => {
 };
 
 /** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
-function walkingOn(last: Seen, now: Seen): Seen {
-  const { earlier, world, node } = last;
-  if (!earlier) return last;
-  const footOf = ({ timeline }: Clip, at: Matrix) => apply(at, timeline.body!.foot.x, timeline.body!.foot.y);
-  const [before, here, next] = [footOf(node, earlier), footOf(node, world), footOf(now.node, now.world)];
-  const step = { x: here.x - before.x, y: here.y - before.y };
-  const off = Math.hypot(here.x + step.x - next.x, here.y + step.y - next.y);
-  if (off >= Math.hypot(step.x, step.y) / 2) return last;
-  return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), world) };
+function walkingOn(last: SeenBody, now: SeenBody): SeenBody {
+  if (!last.earlier) return last;
+  const [before, here, next] = [footOf(last, last.earlier), footOf(last), footOf(now)];
+  const ahead = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
+  if (apart(ahead, next) >= apart(here, before) / 2) return last;
+  return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), last.world) };
 }
 
-export class Bodies extends Memory<Seen> {
+export class Bodies extends Memory<SeenBody> {
+  constructor(
+    stage: Stage,
+    private readonly things: Things,
+  ) {
+    super(stage);
+  }
+
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
-  follow(clip: Clip, own: Matrix): Eased | undefined {
-    const { before, now, stage } = this;
-    if (!isOnStage(stage, clip)) return undefined;
+  follow(clip: Clip, own: Matrix): OnItsWay | undefined {
+    if (!this.isThere(clip)) return undefined;
     const frame = clip.currentFrame;
-    const itself = before.get(clip);
-    const posture = clip.timeline.body!.posture(frame);
-    const seen: Seen = { node: clip, frame, world: [...own], earlier: itself?.world, posture };
-    now.set(clip, seen);
-    if (itself && this.playsOn(itself, seen)) seen.ease = itself.ease;
-    else {
-      const last = itself ?? this.nearby(clip, own);
-      if (last) seen.ease = this.change(walkingOn(last, seen), seen);
-    }
-    const { ease } = seen;
-    const still = ease ? left(stage.ticks - ease.since, EASING) : 0;
-    if (ease && still > 0) return this.paintedAt(seen, ease, still);
-    seen.ease = undefined;
-    return undefined;
+    const itself = this.before.get(clip);
+    const seen: SeenBody = {
+      node: clip,
+      carried: isCarried(clip),
+      frame,
+      world: [...own],
+      earlier: itself?.world,
+      posture: clip.timeline.body!.posture(frame),
+    };
+    this.now.set(clip, seen);
+    const last = itself ?? this.nearby(seen) ?? this.drawn(seen);
+    const way = itself && this.playsOn(itself, seen) ? itself.way : last && this.setOut(walkingOn(last, seen), seen);
+    const toGo = this.toGo(way);
+    return way && toGo ? this.lead(seen, way, toGo) : undefined;
   }
 
   /** It shows what comes next in the same animation. */
-  private playsOn(last: Seen, { node, frame }: Seen): boolean {
+  private playsOn(last: SeenBody, { node, frame }: SeenBody): boolean {
     const { headTurned } = node.timeline.body!;
     const passed = frame - last.frame;
     return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[last.frame];
   }
 
-  private paintedAt(seen: Seen, ease: Ease, still: number): Eased {
-    const { timeline } = seen.node;
-    const body = timeline.body!;
-    const foot = apply(seen.world, body.foot.x, body.foot.y);
-    const size = 1 + (ease.size - 1) * still;
-    const there = { x: foot.x + ease.x * still, y: foot.y + ease.y * still };
-    seen.world = chain(about(foot, scaling(size), there), seen.world);
-    seen.posture = mix(seen.posture, ease.posture, still);
-    const bones = body.bones(seen.posture, seen.frame);
+  private lead(seen: SeenBody, way: BodyWay, toGo: number): OnItsWay {
+    const { node, frame } = seen;
+    const { body, hangs } = node.timeline;
+    seen.way = way;
+    seen.world = chain(onTheWay(way, toGo, footOf(seen)), seen.world);
+    seen.posture = mix(seen.posture, way.posture, toGo);
+    const bones = body!.bones(seen.posture, frame);
     return {
       world: seen.world,
-      landing: ease.landing,
-      place: ({ instance }) => timeline.hangs[instance]?.(bones as never, seen.frame),
+      above: way.landing && toGo > SEATED,
+      place: ({ instance }) => hangs[instance]?.(bones as never, frame),
     };
   }
 
   /** The same body as another clip showed it, close to where it is now, and doesn't any more. */
-  private nearby(clip: Clip, own: Matrix): Seen | undefined {
-    const { of, foot } = clip.timeline.body!;
-    const here = apply(own, foot.x, foot.y);
-    let nearest: Seen | undefined;
-    let distance = Number.POSITIVE_INFINITY;
-    for (const seen of this.before.values()) {
-      const body = seen.node.timeline.body!;
-      if (body.of !== of || (shows(this.stage, seen.node) && isOnStage(this.stage, seen.node))) continue;
-      const there = apply(seen.world, body.foot.x, body.foot.y);
-      const away = Math.hypot(there.x - here.x, there.y - here.y);
-      if (away > Math.min(distance, reach(seen.node, clip, own))) continue;
-      distance = away;
-      nearest = seen;
-    }
-    return nearest;
+  private nearby(now: SeenBody): SeenBody | undefined {
+    const { of } = now.node.timeline.body!;
+    const away = (seen: SeenBody) => apart(footOf(seen), footOf(now));
+    return [...this.before.values()]
+      .filter(
+        (seen) => seen.node.timeline.body!.of === of && away(seen) <= reach(seen, now) && !this.isThere(seen.node),
+      )
+      .sort((one, other) => away(one) - away(other))[0];
+  }
+
+  /** Whoever turns up as the child lets go of a mere drawing sets out from there, eyes upon eyes. */
+  private drawn(now: SeenBody): SeenBody | undefined {
+    const { letGo } = this.things;
+    if (!(letGo?.node instanceof Clip)) return undefined;
+    const { parts } = letGo.node;
+    const eye = now.node.shown.find(({ instance }) => instance in parts);
+    const world = eye ? chain(letGo.world, parts[eye.instance].localMatrix(), invert(eye.localMatrix())) : letGo.world;
+    return { ...now, carried: true, world };
   }
 
   /** What differs between the last picture of a body and this one, if anything can be seen of it. */
-  private change(last: Seen, now: Seen): Ease | undefined {
+  private setOut(last: SeenBody, now: SeenBody): BodyWay | undefined {
     const [was, is] = [last.node.timeline.body!, now.node.timeline.body!];
     const alike = was.view === is.view && mirrored(last.world) === mirrored(now.world);
     const posture = alike ? difference(last.posture, now.posture) : mix(now.posture, now.posture, -1);
 
-    const [from, to] = [apply(last.world, was.foot.x, was.foot.y), apply(now.world, is.foot.x, is.foot.y)];
-    if (Math.hypot(from.x - to.x, from.y - to.y) > reach(last.node, now.node, now.world)) return undefined;
-    const tall = ({ world }: Seen, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
+    const [from, to] = [footOf(last), footOf(now)];
+    if (apart(from, to) > reach(last, now)) return undefined;
+    const tall = ({ world }: SeenBody, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
     const size = tall(last, was) / tall(now, is);
     const place = chain(about(to, scaling(size), from), now.world);
 
@@ -187,9 +190,10 @@ export class Bodies extends Memory<Seen> {
       posture[part].x += x - mark.x;
       posture[part].y += y - mark.y;
     }
-    const landing = isCarried(last.node) || last.ease?.landing === true;
-    const ease: Ease = { since: this.stage.ticks, posture, x: from.x - to.x, y: from.y - to.y, size, landing };
+    const landing = last.carried || last.way?.landing === true;
+    const [x, y] = [from.x - to.x, from.y - to.y];
     const values = Object.values(posture).flatMap((part) => Object.values(part));
-    return Math.max(...[ease.x, ease.y, size - 1, ...values].map(Math.abs)) < UNSEEN ? undefined : ease;
+    if (Math.max(...[x, y, size - 1, ...values].map(Math.abs)) < UNSEEN) return undefined;
+    return { since: this.stage.ticks, x, y, turn: 0, size, landing, posture };
   }
 }

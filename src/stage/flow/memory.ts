@@ -1,6 +1,32 @@
-import type { Clip } from '../clip';
+import { about, chain, type Matrix, type Point, rotation, scaling } from '../matrix';
 import type { Node } from '../node';
 import type { Stage } from '../stage';
+
+/** How something was painted before it changed, as a difference from how it is now. */
+export interface Way {
+  /** The tick of the change. */
+  since: number;
+  /** How far away it was, in pixels, how far turned, in degrees, and how many times as large. */
+  x: number;
+  y: number;
+  turn: number;
+  size: number;
+  /** The child has just put it down. */
+  landing: boolean;
+}
+
+/** From a thing's or a body's place to where it is with so much of its way still to go. It turns and grows about a point. */
+export const onTheWay = ({ x, y, turn, size }: Way, toGo: number, middle: Point): Matrix =>
+  about(middle, chain(rotation(turn * toGo), scaling(1 + (size - 1) * toGo)), {
+    x: middle.x + x * toGo,
+    y: middle.y + y * toGo,
+  });
+
+export const apart = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
+
+/** Whether a node shows in its parent. */
+export const shown = (node: Node): boolean =>
+  node.visible && node.alpha >= 1 / 512 && (node.parent?.shown.includes(node) ?? false);
 
 /** After so many ticks without a picture nothing is left to flow from, and everything shows as it is. */
 const FORGOTTEN = 3;
@@ -9,6 +35,8 @@ const FORGOTTEN = 3;
 export abstract class Memory<Seen extends { node: Node }> {
   protected before = new Map<Node, Seen>();
   protected now = new Map<Node, Seen>();
+  /** A way takes so many ticks. */
+  protected readonly lasts: number = 5;
   /** Ticks since the picture before. */
   protected elapsed = 0;
   private tick = Number.NEGATIVE_INFINITY;
@@ -25,36 +53,20 @@ export abstract class Memory<Seen extends { node: Node }> {
     }
     this.now = new Map();
   }
-}
 
-/** Whether a node shows, as far as everything above it lets it. */
-const shown = (node: Node): boolean =>
-  node.visible && node.alpha >= 1 / 512 && (node.parent?.shown.includes(node) ?? false);
-
-export function shows(stage: Stage, node: Node): boolean {
-  let at: Node | undefined = node;
-  while (at && at !== stage.root && shown(at)) at = at.parent;
-  return at === stage.root;
-}
-
-/** What waits beside the stage is as good as not there. */
-export const isOnStage = ({ width }: Stage, node: Node): boolean => {
-  const [, , , , x] = node.worldMatrix();
-  return x > 0 && x < width;
-};
-
-/** The lowest clip that still shows of those in which a node did; none if code has taken one of them away. */
-export function leftIn(stage: Stage, node: Node): Clip | undefined {
-  let home: Clip | undefined;
-  for (let at = node; at !== stage.root; at = at.parent) {
-    if (!at.parent) return undefined;
-    if (!shown(at)) home = at.parent;
+  /** How much of a way is still to go, from nearly all to nothing. */
+  protected toGo(way: Pick<Way, 'since'> | undefined): number {
+    if (!way) return 0;
+    const part = Math.min(1, (this.stage.ticks - way.since + 1) / (this.lasts + 1));
+    return 1 - part * part * (3 - 2 * part);
   }
-  return home;
-}
 
-/** How much of a difference is left so many ticks after a change, from nearly all to nothing. */
-export function left(age: number, ticks: number): number {
-  const part = Math.min(1, (age + 1) / (ticks + 1));
-  return 1 - part * part * (3 - 2 * part);
+  /** Whether a node can be seen. What waits beside the stage is as good as not there. */
+  protected isThere(node: Node): boolean {
+    const { root, width } = this.stage;
+    const [, , , , x] = node.worldMatrix();
+    let at: Node | undefined = node;
+    while (at && at !== root && shown(at)) at = at.parent;
+    return at === root && x > 0 && x < width;
+  }
 }

@@ -1,4 +1,3 @@
-import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { atWindow, inHat } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
@@ -49,13 +48,6 @@ export const sitsInTrain = pembyAt('Mc_pembystand_L', {
   shadow: shade(2, 176, 63, 14),
 });
 
-// The child sets her down at the window: her shadow comes with her feet.
-symbol('shadowAsSheLands', {
-  frames: 6,
-  stops: [5],
-  children: { shadow: { of: 'Symbol37', alpha: 0, keys: { 2: { alpha: 0 }, 5: { alpha: 1 } } } },
-});
-
 export const standsAtWindow = pembyAt('Mc_pembystandingnearwindowcopy', {
   shows: {
     normal: atWindow.normal,
@@ -72,5 +64,5 @@ export const standsAtWindow = pembyAt('Mc_pembystandingnearwindowcopy', {
     'look granny': looksAtGranny,
     blank: null,
   },
-  shadow: { of: 'shadowAsSheLands', at: [-8, 203], scale: [0.62, 0.42] },
+  shadow: { of: 'Symbol37', at: [-8, 203], scale: [0.62, 0.42] },
 });
