@@ -27,7 +27,7 @@ interface Station<Label extends string> {
   /**
    * What each label shows, in frame order: an animation, or nobody. The last is "blank".
    * A name in brackets is no label: nobody is sent there, and its frame belongs to the label before.
-   * Poses in which Pemby holds something stand together, as in 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan'.
+   * 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan' stand in a row, say: as she waits, Pemby goes from one to the next.
    */
   shows: Record<Label, string | Shown | null>;
   /** Where the animations stand, unless one says otherwise. */

@@ -37,7 +37,7 @@ const head = (name: string, eyes: Child): string =>
     },
   }));
 head('man_head', { of: 'man_eye' });
-const aside = { of: head('greengrocerLooksAside', { of: 'greengrocersLook' }) };
+const looksAside = head('greengrocerLooksAside', { of: 'greengrocersLook' });
 const stares = head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
 parts('manlip', [null, '_459', null]);
 parts('man_pam1', ['_470', '_455', null, null, null]);
@@ -94,10 +94,10 @@ const startled: Stance = {
 };
 const normal = inMoods('man_normal', 25, {
   glad: act('greengrocerStands', nods),
-  watching: act('greengrocerWatches', { ...nods, wears: { head: aside } }),
+  watching: act('greengrocerWatches', { ...nods, wears: { head: { of: looksAside } } }),
   worried: act('greengrocerIsWorried', {
     ...nods,
-    wears: { head: aside, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.8, 0.55)) } },
+    wears: { head: { of: looksAside }, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.8, 0.55)) } },
   }),
   startled: act('greengrocerIsStartled', {
     frames: 25,

@@ -1,6 +1,5 @@
-import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
-import { type PembyPose, pose } from '../../../rigs/pemby/figure';
+import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
@@ -41,14 +40,11 @@ export const watch = inMoods('bodyBaby34watch_Lwithbottle', 25, {
   worried,
 });
 
+const tear = { of: 'sobingdrop', with: 'head', over: true, on: '0-44' } as const;
 export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
   tense: atVegetables.tense,
-  comforted: 'pembyIsComforted',
-});
-// She looks up at Granny. Her tears dry, then she can smile again.
-const tear = { of: 'sobingdrop', with: 'head', over: true, on: '0-44' } as const;
-symbol('pembyIsComforted', () =>
-  pose({
+  // She looks up at Granny. Her tears dry, then she can smile again.
+  comforted: pemby('pembyIsComforted', {
     ...withBottle,
     frames: 161,
     eyes: 'tenseUp',
@@ -66,7 +62,7 @@ symbol('pembyIsComforted', () =>
       nearTear: { ...tear, at: [22, -28] },
     },
   }),
-);
+});
 
 // At the jewellery, with all that she has tried on so far.
 export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
