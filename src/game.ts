@@ -163,6 +163,8 @@ export interface ShellOperations {
   /** Plays a sound, for ever if `loop` says so. `lasts` tells after how many seconds it will be stopped, if that is known. */
   playSound(id: string, loop?: unknown, lasts?: number): Sound;
   stopSound(handle: Sound | undefined): void;
+  /** Tells which tune comes next, if any, so that it begins at once. */
+  getTuneReady(next?: string): void;
   /** Brings the master volume to what sound switch, pause, portrait lock, ads and foreground ask for. */
   updateVolume(): void;
   /** From 0 up to, not including, 1. */

@@ -5,9 +5,11 @@ import { FADE } from '../src/platform';
 import { openBrowser } from '../tools/browser';
 import { newGame } from '../tools/headless';
 import { serve } from '../tools/serve';
-import { playLevel } from './player';
+import { button, playLevel } from './player';
 
 const RATE = 44100;
+/** Ticks that a child looks at each wish. Pemby frets, and sobs in the end. */
+const LONG = 130;
 
 let site: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -18,6 +20,12 @@ beforeAll(async () => {
   browser = await openBrowser();
   page = await browser.newPage();
   await page.goto(`${site.address}manifest.json`);
+  const [script] = (await build({
+    configFile: false,
+    logLevel: 'error',
+    build: { write: false, lib: { entry: 'src/platform/sounds.ts', formats: ['iife'], name: 'player' } },
+  })) as Rolldown.RolldownOutput[];
+  await page.addScriptTag({ content: script.output[0].code });
 });
 
 afterAll(async () => {
@@ -25,74 +33,157 @@ afterAll(async () => {
   site?.close();
 });
 
-test('Pemby is never stopped in the middle of a word, and steps last no longer than a walk', async () => {
-  const ends: number[] = [];
+test('no word, bite or sob is cut off or comes twice in a row, and steps last no longer than a walk', async () => {
+  /** Where in their files sounds end before the file does. */
+  const ends: [id: string, end: number][] = [];
+  const turns = new Set<string>();
   for (const level of [1, 2, 3, 4, 5]) {
     const play = await newGame({ level });
-    playLevel(play);
+    playLevel(play, LONG);
     const events = (sound: string) => play.sounds.filter(({ id }) => id === sound);
     const talks = events('TalkSound');
     for (const [index, { event, tick }] of talks.entries()) {
       const begun = talks[index - 1];
-      if (event === 'stop') ends.push(begun.from + (tick - begun.tick) / 30 + FADE);
+      if (event === 'stop') ends.push(['TalkSound', begun.from + (tick - begun.tick) / 30 + FADE]);
+    }
+    const last: Record<string, number> = {};
+    for (const { id, event, from, lasts } of play.sounds) {
+      if (event === 'stop' || lasts === undefined) continue;
+      expect(from, id).not.toBe(last[id]);
+      last[id] = from;
+      turns.add(id);
+      ends.push([id, from + lasts]);
     }
     const steps = events('WalkSound').map(({ event }) => event);
     expect(steps, `level ${level}`).toEqual(steps.map((_, index) => (index % 2 ? 'stop' : 'start')));
     expect(steps.at(-1), `level ${level}`).toBe('stop');
   }
-  expect(ends.length).toBeGreaterThan(20);
+  expect([...turns].sort()).toEqual(['CarrotPull', 'EatSound', 'SobSound', 'TensedSound', 'WaferEat', 'WatchSound']);
 
-  const peaks = await page.evaluate(async (ends) => {
-    const file = await (await fetch('sounds/TalkSound.mp3')).arrayBuffer();
-    const sound = await new OfflineAudioContext(1, 1, 44100).decodeAudioData(file);
-    const samples = sound.getChannelData(0);
-    return ends.map((end) => {
+  const loud = await page.evaluate(async (ends) => {
+    const files = new Map<string, AudioBuffer>();
+    for (const id of new Set(ends.map(([id]) => id))) {
+      const file = await (await fetch(`sounds/${id}.mp3`)).arrayBuffer();
+      files.set(id, await new OfflineAudioContext(1, 1, 44100).decodeAudioData(file));
+    }
+    return ends.filter(([id, end]) => {
+      const sound = files.get(id)!;
       const at = Math.round((end % sound.duration) * sound.sampleRate);
-      // The last that is heard of the line.
-      return Math.max(...samples.subarray(Math.max(0, at - 500), at).map(Math.abs));
+      // The last that is heard of it.
+      return (
+        Math.max(
+          ...sound
+            .getChannelData(0)
+            .subarray(Math.max(0, at - 500), at)
+            .map(Math.abs),
+        ) > 0.02
+      );
     });
   }, ends);
-  expect(Math.max(...peaks)).toBeLessThan(0.02);
+  expect(loud).toEqual([]);
 });
 
-/** A second in which the wave climbs from 0 to 1, and so tells which part of it is heard. */
-function climbing(): string {
-  const samples = Int16Array.from({ length: RATE }, (_, i) => (i * 32767) / RATE);
+test('each screen says which tune comes next, and a level needs none', async () => {
+  const play = await newGame({ level: 1 });
+  const { game, master, sounds } = play;
+  let ready: string | undefined;
+  master.getReady = (next) => void (ready = next);
+  const press = (name: string) => {
+    const [next, before] = [ready, sounds.length];
+    button(play, name);
+    play.tick(15);
+    const begun = sounds.slice(before).filter(({ event, loop }) => event === 'start' && loop);
+    expect(begun.map(({ id }) => id)).toEqual([next]);
+  };
+  for (const level of [1, 2, 4, 5]) {
+    game.currentLevel = level;
+    game.startGame();
+    expect(ready).toBeUndefined();
+    game.showLevelUp();
+    game.levelupLockUnlock();
+    play.tick(40);
+    press('BtnNext');
+  }
+  play.tick(60);
+  press('BtnPlayAgain');
+  press('BtnPlay');
+});
+
+/** A wave that climbs from 0 to 1 within a second, and so tells which part of it is heard. */
+function climbing(seconds = 1): string {
+  const samples = Int16Array.from({ length: seconds * RATE }, (_, i) => ((i % RATE) * 32767) / RATE);
+  const { byteLength } = samples;
   const header = Buffer.from('RIFF....WAVEfmt ....................data....', 'latin1');
-  for (const [at, value] of Object.entries({ 4: 36 + 2 * RATE, 16: 16, 24: RATE, 28: 2 * RATE, 40: 2 * RATE }))
+  for (const [at, value] of Object.entries({ 4: 36 + byteLength, 16: 16, 24: RATE, 28: 2 * RATE, 40: byteLength }))
     header.writeUInt32LE(value, Number(at));
   for (const [at, value] of Object.entries({ 20: 1, 22: 1, 32: 2, 34: 16 })) header.writeUInt16LE(value, Number(at));
   return `data:audio/wav;base64,${Buffer.concat([header, Buffer.from(samples.buffer)]).toString('base64')}`;
 }
 
-test('before the first press only loops begin. They start inside their file, go round, and end softly', async () => {
-  const [script] = (await build({
-    configFile: false,
-    logLevel: 'error',
-    build: { write: false, lib: { entry: 'src/platform/sounds.ts', formats: ['iife'], name: 'player' } },
-  })) as Rolldown.RolldownOutput[];
-  await page.addScriptTag({ content: script.output[0].code });
-  await page.addScriptTag({
-    content: `
-      async function hear(src) {
-        const context = new OfflineAudioContext(1, ${RATE}, ${RATE});
-        window.AudioContext = function () { return context; };
-        const sounds = new player.BrowserSounds();
-        await sounds.load('wave', await (await fetch(src)).blob());
-        sounds.play('wave', false);
-        const loop = sounds.play('wave', true, 0.75);
-        context.suspend(0.5).then(() => {
-          loop.stop();
-          context.resume();
-        });
-        await new Promise((resolve) => setTimeout(resolve));
-        return [...(await context.startRendering()).getChannelData(0)];
-      }`,
-  });
-  const heard: number[] = await page.evaluate(`hear('${climbing()}')`);
+/** Plays in the page, whose browser sleeps until `wake`. */
+const listen = (file: string, act: string) =>
+  page.evaluate(`(async () => {
+    const context = new OfflineAudioContext(1, ${RATE}, ${RATE});
+    window.AudioContext = function () { return context; };
+    const sounds = new player.BrowserSounds();
+    const wave = await (await fetch('${file}')).blob();
+    const wait = (ms) => new Promise((over) => setTimeout(over, ms));
+    const wake = async () => [...(await context.startRendering()).getChannelData(0)];
+    ${act}
+  })()`);
+
+test('what begins while the browser sleeps is only heard if it loops. Sounds begin and end inside their files', async () => {
+  const heard = (await listen(
+    climbing(),
+    `await sounds.load('wave', wave);
+    sounds.play('wave', false, 0.5);
+    const over = sounds.play('wave', true, 0.5);
+    const loop = sounds.play('wave', true, 0.75);
+    await wait(600);
+    over.stop();
+    context.suspend(0.5).then(() => {
+      loop.stop();
+      context.resume();
+    });
+    context.suspend(0.6).then(async () => {
+      sounds.play('wave', false, 0.2, 0.1);
+      await wait();
+      context.resume();
+    });
+    return wake();`,
+  )) as number[];
   const at = (seconds: number) => heard[Math.round(seconds * RATE)];
-  const expected = { 0: 0.75, 0.2: 0.95, 0.3: 0.05, 0.49: 0.24, 0.55: 0 };
+  const expected = { 0: 0.75, 0.2: 0.95, 0.3: 0.05, 0.49: 0.24, 0.55: 0, 0.61: 0.21, 0.69: 0.29, 0.71: 0 };
   for (const [seconds, wave] of Object.entries(expected)) expect(at(Number(seconds)), seconds).toBeCloseTo(wave, 2);
-  const ending = heard.slice(0.4 * RATE);
+  const ending = heard.slice(0.4 * RATE, 0.59 * RATE);
   expect(Math.max(...ending.map((wave, i) => Math.abs(wave - (ending[i + 1] ?? 0))))).toBeLessThan(0.001);
+});
+
+test('the next tune is decoded before it begins, and let go of when it is over', async () => {
+  const decoded = await listen(
+    climbing(2),
+    `const decoded = [];
+    const decode = context.decodeAudioData.bind(context);
+    context.decodeAudioData = (bytes) => {
+      decoded[decoded.length - 1]++;
+      return decode(bytes);
+    };
+    await sounds.load('one', wave);
+    await sounds.load('two', wave);
+    let tune;
+    for (const step of [
+      () => sounds.getReady('one'),
+      () => (tune = sounds.play('one', true)),
+      () => { tune.stop(); tune = sounds.play('one', true); },
+      () => sounds.getReady('two'),
+      () => { tune.stop(); tune = sounds.play('two', true); },
+      () => sounds.getReady('one'),
+    ]) {
+      decoded.push(0);
+      step();
+      await wait(50);
+    }
+    return decoded;`,
+  );
+  expect(decoded).toEqual([1, 0, 0, 1, 0, 1]);
 });

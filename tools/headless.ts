@@ -1,5 +1,5 @@
 import type { Game } from '../src/game';
-import type { Ads, Notice, Page, Platform, Sound } from '../src/platform';
+import type { Ads, Notice, Page, Platform, Sound, SoundPlayer } from '../src/platform';
 import type { Clip } from '../src/stage/clip';
 import { createGame } from '../src/start';
 import { image, png, surface } from './canvas';
@@ -9,8 +9,9 @@ interface SoundEvent {
   event: 'start' | 'stop';
   id: string;
   loop: boolean;
-  /** Seconds inside its file. */
+  /** Seconds inside its file, and for how long it's heard if that is not to the file's end. */
   from: number;
+  lasts?: number;
   volume: number;
 }
 
@@ -40,7 +41,7 @@ export interface Play {
   /** What the page shows around the stage. */
   page: Pick<Page, 'phase' | 'portraitHint' | 'blackpatch' | 'cursor'>;
   /** The sound of the whole game. */
-  master: { volume: number; muted: boolean };
+  master: SoundPlayer;
   /** The message that shows, if any; `answer` presses its button. */
   notice: Notice | undefined;
   answer(): void;
@@ -78,10 +79,10 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     fullScreen: { available: false, active: false, enter() {}, leave() {}, onChange() {} },
     ads: ads === 'quick' ? async () => quickAds() : ads,
   };
-  const master = { volume: 1, muted: false, play: sound };
+  const master: SoundPlayer = { volume: 1, muted: false, play: sound, getReady() {} };
 
-  function sound(id: string, loop: boolean, from = 0): Sound {
-    const event: SoundEvent = { tick: stage.ticks, event: 'start', id, loop, from, volume: 1 };
+  function sound(id: string, loop: boolean, from = 0, lasts?: number): Sound {
+    const event: SoundEvent = { tick: stage.ticks, event: 'start', id, loop, from, lasts, volume: 1 };
     sounds.push(event);
     return {
       get volume() {

@@ -10,6 +10,9 @@ const TUNES: Record<number, [id: string, handle: Handle, volume: number]> = {
   5: ['IngameSound4', 'ingame4MSC', 0.7],
 };
 
+/** What a level begins with. After the last one comes the party. */
+export const tuneOf = (level: number): string => TUNES[level]?.[0] ?? 'WinSound';
+
 /** Stops sounds for good; their handles are free again. */
 export function hush(game: Game, ...handles: Handle[]): void {
   for (const handle of handles) {

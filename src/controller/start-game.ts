@@ -16,6 +16,7 @@ export function startGame(game: Game): void {
   // A level without an end of its own leads straight into the next one.
   const next = rules.end ? ['Levelup', 'Peekaboo'] : [levels[game.currentLevel + 1].scene];
   const scene = show(game, rules.scene, ...next);
+  game.getTuneReady();
   resetGame(game);
   const [orders = [], laterOrders = []] = rules.orders?.lists ?? [];
   Object.assign(game, {

@@ -37,8 +37,10 @@ export interface SoundPlayer {
   /** Both act at once on all sounds, also on those that play already. */
   volume: number;
   muted: boolean;
-  /** It begins so many seconds inside its file. */
-  play(id: string, loop: boolean, from?: number): Sound;
+  /** It begins so many seconds inside its file, and may end before its file does. A loop goes on until it's stopped. */
+  play(id: string, loop: boolean, from?: number, lasts?: number): Sound;
+  /** Lets the tune that comes next begin at once. There is only one; without a name there is none. */
+  getReady(next?: string): void;
 }
 
 /** Seconds that a sound takes to end when it's stopped. Cut off at once, it would click. */

@@ -2,36 +2,34 @@ import { FADE, type Sound, type SoundPlayer } from '.';
 
 /** So many plays of one sound are heard together; a further one takes the place of the latest. */
 const TOGETHER = 4;
-/** Bytes. A tune takes up to 30 MB while it can be heard; what is this large is only decoded as it begins. */
+/** Bytes. Decoded, a tune takes up to 30 MB, so what is this large is only decoded while it's heard or comes next. */
 const LARGE = 150_000;
+/** Milliseconds. Whoever hears a sound later than that doesn't know what it belongs to. */
+const LATE = 500;
 
 /**
- * The game's sounds in a browser, which stays silent until the first press.
+ * The game's sounds in a browser, which stays silent until the first press, and again after a phone call.
  * What loops begins then; what was to be heard once is over.
  */
 export class BrowserSounds implements SoundPlayer {
   private readonly context = new AudioContext();
   private readonly output = this.context.createGain();
-  /** What makes each sound ready to play. */
-  private readonly sounds = new Map<string, () => Promise<AudioBuffer>>();
+  private readonly files = new Map<string, Blob>();
+  private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
   private readonly plays = new Map<string, Play[]>();
   private readonly master = { volume: 1, muted: false };
-  private pressed = false;
+  private next?: string;
 
   constructor() {
     this.output.connect(this.context.destination);
     // A mouse is heard as it goes down, a finger as it lifts. A phone call makes the browser wait for the next press.
     for (const type of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
-      addEventListener(type, () => this.press(), true);
+      addEventListener(type, () => void this.context.resume(), true);
   }
 
   async load(id: string, file: Blob): Promise<void> {
-    const decode = async () => this.context.decodeAudioData(await file.arrayBuffer());
-    if (file.size >= LARGE) this.sounds.set(id, decode);
-    else {
-      const sound = await decode();
-      this.sounds.set(id, async () => sound);
-    }
+    this.files.set(id, file);
+    if (file.size < LARGE) await this.decode(id);
   }
 
   set volume(volume: number) {
@@ -44,35 +42,53 @@ export class BrowserSounds implements SoundPlayer {
     this.adjust();
   }
 
-  play(id: string, loop: boolean, from = 0): Sound {
+  getReady(next?: string): void {
+    this.next = next;
+    this.letGo();
+    if (next) this.decode(next);
+  }
+
+  play(id: string, loop: boolean, from = 0, lasts?: number): Sound {
     const play = new Play(this.context, this.output, loop);
     const same = (this.plays.get(id) ?? []).filter(({ over }) => !over);
     if (same.length >= TOGETHER) same.pop()!.stop();
     this.plays.set(id, [...same, play]);
-    if (!loop && !this.pressed && this.context.state !== 'running') play.stop();
-    // A sound that never arrived is silent.
-    this.sounds
-      .get(id)?.()
-      .then(
-        (sound) => play.start(sound, from),
-        () => {},
-      );
+    this.letGo();
+    this.decode(id)?.then((sound) => sound && play.start(sound, from, loop ? undefined : lasts));
+    if (!loop && this.context.state !== 'running')
+      setTimeout(() => this.context.state !== 'running' && play.stop(), LATE);
     return play;
+  }
+
+  /** What never arrived, or can't be read, is silent. */
+  private decode(id: string): Promise<AudioBuffer | undefined> | undefined {
+    const file = this.files.get(id);
+    if (!file || this.decoded.has(id)) return this.decoded.get(id);
+    const sound = file
+      .arrayBuffer()
+      .then((bytes) => this.context.decodeAudioData(bytes))
+      .catch((error) => void console.warn(`The sound ${id} can't be read:`, error));
+    this.decoded.set(id, sound);
+    return sound;
+  }
+
+  /** Forgets the tunes that neither play nor come next. */
+  private letGo(): void {
+    for (const [id, { size }] of this.files) {
+      const needed = size < LARGE || id === this.next || this.plays.get(id)?.some(({ over }) => !over);
+      if (!needed) this.decoded.delete(id);
+    }
   }
 
   private adjust(): void {
     const { volume, muted } = this.master;
     this.output.gain.setTargetAtTime(muted ? 0 : volume, this.context.currentTime, FADE / 4);
   }
-
-  private press(): void {
-    this.pressed = true;
-    if (this.context.state !== 'running') void this.context.resume();
-  }
 }
 
 class Play implements Sound {
   over = false;
+  private begun = 0;
   private readonly source: AudioBufferSourceNode;
   private readonly output: GainNode;
 
@@ -91,10 +107,11 @@ class Play implements Sound {
     };
   }
 
-  start(sound: AudioBuffer, from: number): void {
+  start(sound: AudioBuffer, from: number, lasts?: number): void {
     if (this.over) return;
+    this.begun = this.context.currentTime;
     this.source.buffer = sound;
-    this.source.start(0, from);
+    this.source.start(0, from, lasts);
   }
 
   get volume(): number {
@@ -110,8 +127,10 @@ class Play implements Sound {
     this.over = true;
     if (!this.source.buffer) return;
     const { currentTime } = this.context;
+    // What began while the browser slept has not been heard yet, and needs no end.
+    const end = currentTime + (currentTime > this.begun ? FADE : 0);
     this.output.gain.setValueAtTime(this.volume, currentTime);
-    this.output.gain.linearRampToValueAtTime(0, currentTime + FADE);
-    this.source.stop(currentTime + FADE);
+    this.output.gain.linearRampToValueAtTime(0, end);
+    this.source.stop(end);
   }
 }

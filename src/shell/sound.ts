@@ -10,11 +10,12 @@ const QUIET = 0.001;
 export const soundOperations = (
   game: Game,
   player: SoundPlayer,
-): Pick<ShellOperations, 'playSound' | 'stopSound' | 'updateVolume'> => {
+): Pick<ShellOperations, 'playSound' | 'stopSound' | 'getTuneReady' | 'updateVolume'> => {
   const beginning = beginnings();
   return {
-    playSound: (id, loop, lasts) => player.play(id, Boolean(loop), beginning(id, game.currentLevel, lasts)),
+    playSound: (id, loop, lasts) => player.play(id, Boolean(loop), ...beginning(id, game.currentLevel, lasts)),
     stopSound: (handle) => handle?.stop(),
+    getTuneReady: (next) => player.getReady(next),
     updateVolume() {
       const { active, isAdPlaying, isSound, lockGame, Paused } = game;
       player.muted = isAdPlaying || !active;

@@ -2,7 +2,7 @@ import type { Game } from '../../game';
 import { ease } from '../../stage/motion';
 import { answer, bounce } from '../buttons';
 import { hideCursorHand } from '../cursor-hand';
-import { decideMusic, playWelcomeTune, stopAllSounds, stopOtherMusic } from '../music';
+import { decideMusic, playWelcomeTune, stopAllSounds, stopOtherMusic, tuneOf } from '../music';
 import { gameOver } from '../progress';
 import { pageOf } from './level-instructions';
 
@@ -15,6 +15,7 @@ export function showLevelUp(game: Game): void {
 
   const next = game.currentLevel < game.maxLevel ? pageOf(game.currentLevel + 1) : 'YouWin';
   game.getReady(game.rules!.scene, 'Levelup', 'Peekaboo', next);
+  game.getTuneReady(tuneOf(game.currentLevel + 1));
   const overlay = game.root.add(game.stage.build('Levelup'));
   game.levelUp = overlay;
   const board = overlay.find('mc');

@@ -2,7 +2,7 @@ import type { Game } from '../../game';
 import type { Clip } from '../../stage/clip';
 import { ease } from '../../stage/motion';
 import { answer, bounce } from '../buttons';
-import { stopAllSounds, stopOtherMusic } from '../music';
+import { stopAllSounds, stopOtherMusic, tuneOf } from '../music';
 import { resetGame } from '../state';
 import { createCreditScreen } from './credits';
 import { createInstruction } from './how-to-play';
@@ -20,6 +20,7 @@ export function createWelcome(game: Game): void {
   resetGame(game);
   game.laughSND = game.playSound('LaughSound');
   game.loadAd('rewardvideo', false);
+  game.getTuneReady(tuneOf(game.currentLevel));
 
   const fold = foldOut(game, screen);
   const sound = screen.find('BtnSound');

@@ -10,6 +10,7 @@ export function createWinScreen(game: Game): void {
   stopOtherMusic(game);
   game.winMSC = game.playSound('WinSound', -1);
   const screen = show(game, 'YouWin', 'Welcome');
+  game.getTuneReady('WelcomeSound');
   game.laughSND = game.playSound('LaughSound');
 
   // The way back slides in from the right a moment later.

@@ -115,9 +115,9 @@ export class Things extends Memory<SeenThing> {
     const under = alone ? undefined : this.under(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
-    // What is drawn differently there was upright.
+    // What is drawn differently there was upright; what the child takes lies on the pointer as it lay before.
     const alike = from.kind === here.kind || from.picture === here.picture;
-    const turn = (alike ? from.turn : 0) - here.turn;
+    const turn = alike ? from.turn - here.turn : here.carried ? 0 : -here.turn;
     return {
       since: this.stage.ticks,
       middle: here,
