@@ -117,10 +117,10 @@ const difference = (a: number[], b: number[]) =>
 const seat: Part = [95, 150, 150, 170];
 
 /** Waits until the page shows the same there. */
-const shows = (page: Page, play: Play, part: Part): Promise<void> =>
+const shows = (page: Page, play: Play, part: Part, closely = 15): Promise<void> =>
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
-    .toBeLessThan(15);
+    .toBeLessThan(closely);
 
 /** Where the stage is pressed meanwhile. */
 function record(play: Play, act: () => void): Point[] {
@@ -180,7 +180,7 @@ test('through the screens and the first wishes of the train ride, in a web view 
     play.tick(15);
     await page.mouse.click(x, y);
     await page.waitForTimeout(500);
-    expect(difference(await seen(page), expected(play)), name).toBeLessThan(5);
+    await shows(page, play, ALL, 5);
   }
 
   for (const wish of ['h_menucard', 'h_glass', 'h_pemby']) {
