@@ -161,18 +161,22 @@ test('a bubble shrinks towards whoever had it, and is gone', async () => {
   expect(third!.away).toBeLessThan(first!.away - 20);
 });
 
-test('whoever is put down comes from where the child let go, and their shadow comes with them', async () => {
-  const play = await newGame({ level: 4, random: seeded(1) });
-  const { stage } = play.game;
+/** Paints after every tick, and finds all that show a picture then. */
+function watched(play: Play): (id: string) => Seen[] {
   let seen: Seen[] = [];
   everyTick(play, () => {
     seen = [];
-    stage.paint(
+    play.game.stage.paint(
       ledger((thing) => void seen.push(thing)),
       1,
     );
   });
-  const all = (id: string) => seen.filter(({ picture }) => picture === image(id));
+  return (id) => seen.filter(({ picture }) => picture === image(id));
+}
+
+test('whoever is put down comes from where the child let go, and their shadow comes with them', async () => {
+  const play = await newGame({ level: 4, random: seeded(1) });
+  const all = watched(play);
   while (grant(play).wish !== 'h_askflowershop');
   const [letGo] = all('PembyDrag3455');
   play.tick();
@@ -184,6 +188,16 @@ test('whoever is put down comes from where the child let go, and their shadow co
   const isHers = ({ x }: Seen) => Math.abs(x - end.x) < 40;
   expect(all('_201').filter(isHers)).toHaveLength(1);
   expect(shadows.filter(isHers)).toEqual([]);
+});
+
+test('what stands by keeps its shadow as somebody is put down beside it', async () => {
+  const play = await newGame({ level: 2, random: seeded(1) });
+  const all = watched(play);
+  while (grant(play).wish !== 'h_trolly');
+  const before = all('_201');
+  play.tick();
+  const stays = ({ x, y }: Seen) => all('_201').some((now) => Math.hypot(now.x - x, now.y - y) < 10);
+  expect(before.filter((shadow) => !stays(shadow))).toEqual([]);
 });
 
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.

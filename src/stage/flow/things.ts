@@ -101,7 +101,9 @@ export class Things extends Memory<SeenThing> {
   /** The shadow of whatever the child has just put down goes along below it, and grows as that comes nearer. */
   private onTheGround(here: SeenThing): ThingWay | undefined {
     const { letGo, stage } = this;
-    if (!letGo) return undefined;
+    // Somebody else's lay there before.
+    const lay = ({ node, x, y }: SeenThing) => node.shadow && apart({ x, y }, here) < here.size / 2;
+    if (!letGo || [...this.before.values()].some(lay)) return undefined;
     return { since: stage.ticks, middle: here, x: letGo.x - here.x, y: 0, turn: 0, size: 0, landing: false };
   }
 
