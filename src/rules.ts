@@ -63,7 +63,7 @@ export interface Level {
   opening: { ticks: number; follows: Direction[] };
   /** In the order of the story. */
   wishes: Wish[];
-  /** Wishes that come in random order. */
+  /** Wishes that come in random order, once the story says `ordersBegin`. */
   orders?: Orders;
   moods?: Moods;
   /** The clip and its label that end the level. */

@@ -7,7 +7,7 @@ import manifest from '../www/manifest.json';
 const { told } = vi.hoisted(() => ({ told: [] as { direction: string; words: string[] }[] }));
 vi.mock('../src/controller/directions', async (original) => {
   const directions = await original<Record<string, (...words: string[]) => unknown>>();
-  const noted = ['send', 'play', 'wait', 'enter', 'feel', 'show', 'hide', 'slideIn', 'sound', 'loop', 'ask'];
+  const noted = ['send', 'play', 'wait', 'enter', 'feel', 'show', 'hide', 'slideIn', 'sound', 'loop', 'silence', 'ask'];
   const listening = noted.map((direction) => [
     direction,
     (...words: string[]) => {
@@ -20,6 +20,8 @@ vi.mock('../src/controller/directions', async (original) => {
 
 const sounds = new Set(manifest.sound_manifest.map(({ id }) => id));
 const numbers = [1, 2, 3, 4, 5];
+/** The handles of what can be silenced. Pemby's chatter has its own. */
+const heard = new Set(['talkSND']);
 /** What is told in each level's own folder, and under 0 what is told for several. */
 const toldIn: Record<number, typeof told> = {};
 
@@ -31,6 +33,7 @@ beforeAll(async () => {
     await import(level ? `../src/levels/level${level}/index.ts` : '../src/levels/shared');
     // Some animations are only put together when they are first needed.
     for (const name in lib) if (!known.has(name)) describe(name);
+    for (const { direction, words } of told) if (direction === 'sound' || direction === 'loop') heard.add(words[1]);
     toldIn[level] = told.splice(0);
   }
 });
@@ -55,6 +58,7 @@ async function missing(level: number, told: { direction: string; words: string[]
   const isThere = ({ direction, words: [first, ...more] }: (typeof told)[number]): boolean => {
     if (direction === 'ask') return wishes.some(({ wish }) => wish === first);
     if (direction === 'sound' || direction === 'loop') return sounds.has(first);
+    if (direction === 'silence') return [first, ...more].every((handle) => heard.has(handle));
     if (direction === 'feel') return more.every((who) => shows(`${who}.mood`, first));
     if (direction === 'show' || direction === 'hide') return [first, ...more].every((clip) => shows(clip));
     return shows(first, direction === 'slideIn' ? undefined : more[0]);

@@ -142,3 +142,6 @@ export const note =
   (facts: Partial<LevelState>): Direction =>
   (game) =>
     void Object.assign(game, facts);
+
+/** The wishes that come in random order begin. */
+export const ordersBegin: Direction = note({ busy: false });

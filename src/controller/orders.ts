@@ -2,7 +2,7 @@ import type { Game } from '../game';
 import { bubbleOf, open, request } from './bubbles';
 import { run } from './directions';
 
-// Some levels have a run of wishes that come in random order. The story opens it by clearing `busy`.
+// Some levels have a run of wishes that come in random order. The story opens it with `ordersBegin`.
 
 /** Each tick: the next order comes when nothing else is going on. */
 export function awaitOrder(game: Game): void {

@@ -1,7 +1,7 @@
 import sheets from './sheets.json';
 
 /** What the sheet in `art/` says about a picture. */
-export interface Picture {
+interface Picture {
   /** Its size on the stage, whatever number of pixels its file has. */
   width: number;
   height: number;

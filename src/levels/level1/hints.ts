@@ -4,7 +4,7 @@ import { guideHand } from '../../library/guide-hand';
 import { faceOfPemby } from '../shared/faces';
 import { sign } from '../shared/sign';
 
-// What everybody wishes, in the order of the story, and the hand that shows where it is.
+// What everybody wishes, and the hand that shows where it is.
 
 wishes('hint101', {
   blank: null,

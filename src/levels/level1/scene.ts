@@ -4,6 +4,10 @@ import { onSheet, placeOf, standing } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import { chain, invert, type Matrix, scaling, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
+import * as granny from './granny/stations';
+import { friendOnCloud } from './others/friend';
+import * as waiter from './others/waiter';
+import * as pemby from './pemby/stations';
 
 // Level 1: Pemby and Granny ride to the village by train. Front to back, as everywhere.
 
@@ -74,7 +78,7 @@ const shadow = (x: number): Child => ({ of: 'bbxcbxc', at: [x, -154.8], scale: [
 symbol('Mc_updown', () => ({
   children: {
     cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
-    frndpopup: { of: 'bubble', at: [391.9, -14.5] },
+    frndpopup: { of: friendOnCloud, at: [391.9, -14.5] },
 
     napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriage) },
     book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
@@ -89,10 +93,10 @@ symbol('Mc_updown', () => ({
     photo: { of: 'printcopy', thing: 'photo', ...standing('Bitmap02589', carriage) },
     table: { of: 'mc_table2', ...standing('hjgiu', carriage) },
 
-    pemby1: { of: 'Mc_pembystand_L', at: [-222.5, 49.2], scale: 0.582 },
-    granny: { of: 'Mc_Grandmaall', at: [-95.1, 70.1], turn: 5.2 },
-    pemby: { of: 'Mc_pembystandingnearwindowcopy', at: [157.1, 57], scale: 0.64, skew: [0, 180] },
-    waiter: { of: 'Mc_Waiter', at: [69.5, 5.5], scale: 1.1 },
+    pemby1: { of: pemby.sitsInTrain, at: [-222.5, 49.2], scale: 0.582 },
+    granny: { of: granny.sitsInTrain, at: [-95.1, 70.1], turn: 5.2 },
+    pemby: { of: pemby.standsAtWindow, at: [157.1, 57], scale: 0.64, skew: [0, 180] },
+    waiter: { of: waiter.standsInTrain, at: [69.5, 5.5], scale: 1.1 },
 
     glass: { of: 'Symbol131', ...standing('glassnew', carriage) },
     leftPicture: onSheet('Bitmap96', carriage),

@@ -3,6 +3,10 @@ import { shade, spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
+import * as grandpa from './grandpa/stations';
+import * as granny from './granny/stations';
+import { motherOnCloud } from './others/mother';
+import * as pemby from './pemby/stations';
 
 // Level 2: Pemby is at her grandparents' home. Front to back, as everywhere.
 
@@ -53,18 +57,18 @@ symbol('Step2', () => ({
 
     ohint: { of: 'Mc_HintinS2other', at: [593.4, 93.2], scale: 0.614 },
     bubble: { of: 'Mc_HintinS2', at: [562.2, 93.2], scale: [-0.717, 0.717] },
-    mompopup: { of: 'mc_bubble02', at: [833.7, 225.3], scale: 0.931 },
+    mompopup: { of: motherOnCloud, at: [833.7, 225.3], scale: 0.931 },
 
     // On the floor.
     roller1: { of: 'Mc_Rollingcage', at: [359, 433.8], scale: 0.931, thing: true },
     pemby3: {
-      of: 'Mc_pembysittinginS2',
+      of: pemby.sitsByCage,
       at: [301.2, 434.5],
       scale: 0.596,
       skew: [-3.2, 176.8],
       reg: [-34.8, 125.3],
     },
-    granny2: { of: 'Mc_GrandmainS2standing', at: [90.3, 306.1], scale: [-0.913, 0.913] },
+    granny2: { of: granny.standsInRoom, at: [90.3, 306.1], scale: [-0.913, 0.913] },
     trolly: { of: 'Mc_Trolley', at: [174, 365.5], scale: 0.931 },
 
     // The meal, and who eats it.
@@ -75,8 +79,8 @@ symbol('Step2', () => ({
     plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924, thing: 'plate' },
     plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933, thing: 'plate' },
     dinningTable: { of: 'dainigtbl', at: [638, 386.2], scale: 0.933 },
-    pemby1: { of: 'Mc_Babysitins2attable', at: [635.8, 259.4], scale: 0.49 },
-    granny1: { of: 'Mc_GrandmainS2attable', at: [526.8, 290], scale: [-0.87, 0.87] },
+    pemby1: { of: pemby.sitsAtTable, at: [635.8, 259.4], scale: 0.49 },
+    granny1: { of: granny.sitsAtTable, at: [526.8, 290], scale: [-0.87, 0.87] },
     pembyChair: chair(617),
     grannyChair: chair(516.8),
     tableShade: shade(637, 470, 196, 12),
@@ -106,9 +110,9 @@ symbol('Step2', () => ({
     // On the sofa.
     sailingPhoto: { of: 'sailingPhoto' },
     rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96, thing: true },
-    granny3: { of: 'Mc_GrandmainS2sittinginsofa', at: [434.2, 214], scale: 0.726 },
-    pemby2: { of: 'Mc_Babystanding', at: [334.5, 212.9], scale: 0.466 },
-    grandpa: { of: 'Mc_GrandpasittinginsofainS2', at: [222.4, 175.3], scale: 0.997 },
+    granny3: { of: granny.sitsOnSofa, at: [434.2, 214], scale: 0.726 },
+    pemby2: { of: pemby.sitsOnSofa, at: [334.5, 212.9], scale: 0.466 },
+    grandpa: { of: grandpa.sitsOnSofa, at: [222.4, 175.3], scale: 0.997 },
 
     cushion: { of: 'cushion', at: [384, 262] },
 

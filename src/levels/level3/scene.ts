@@ -1,6 +1,10 @@
 import { symbol } from '../../library';
 import { spot } from '../../library/prop';
 import { linkRow } from '../../shell/link-row';
+import * as granny from './granny/stations';
+import { grannyComes } from './granny/walk';
+import * as pemby from './pemby/stations';
+import { pembyComes } from './pemby/walk';
 import { jewelleryStall, street, vegetableStall } from './scenery/stalls';
 
 // Level 3: Pemby and Granny go shopping in the market street. Front to back, as everywhere.
@@ -51,19 +55,19 @@ symbol('Step3', () => ({
     bubble: { of: 'Mc_HintinS3', at: [272.4, 160.8], scale: [-0.702, 0.702] },
 
     basket: { of: 'Mc_basketcopy2', at: [378, 443], scale: 0.68, turn: -0.7 },
-    granny1: { of: 'Mc_GrandmastandInS3', at: [439.1, 305.3], scale: 0.864 },
-    pemby2: { of: 'Mc_pembystandingnearjewellery', at: [572.1, 368.7], scale: [-0.531, 0.531] },
-    granny3: { of: 'Mc_GrandmastandInshopcopy', at: [450.9, 320.2], scale: [-0.821, 0.821] },
-    granny2: { of: 'Mc_GrandmastandInshop', at: [526.2, 255.8], scale: [-0.739, 0.739] },
-    pemby1: { of: 'Mc_pembystandinS3', at: [341.1, 319.3], scale: 0.443 },
+    granny1: { of: granny.standsAtVegetables, at: [439.1, 305.3], scale: 0.864 },
+    pemby2: { of: pemby.standsAtJewellery, at: [572.1, 368.7], scale: [-0.531, 0.531] },
+    granny3: { of: granny.standsBesidePemby, at: [450.9, 320.2], scale: [-0.821, 0.821] },
+    granny2: { of: granny.standsAtCounter, at: [526.2, 255.8], scale: [-0.739, 0.739] },
+    pemby1: { of: pemby.standsAtVegetables, at: [341.1, 319.3], scale: 0.443 },
 
     packass: { of: 'Tween13', at: [688, 261] },
     ...jewelleryStall(),
     ...vegetableStall(),
 
     // They come down the street, behind the stalls.
-    grannywalk: { of: 'Symbol1', at: [543.2, 294.4], scale: 0.96 },
-    pembywalk: { of: 'walkofpemby', at: [477.9, 296.6], scale: 0.96 },
+    grannywalk: { of: grannyComes, at: [543.2, 294.4], scale: 0.96 },
+    pembywalk: { of: pembyComes, at: [477.9, 296.6], scale: 0.96 },
     ...street(),
   },
 }));

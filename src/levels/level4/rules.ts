@@ -1,4 +1,4 @@
-import { askNext, enter, hide, met, note, send, sound, wait } from '../../controller/directions';
+import { askNext, enter, hide, met, note, ordersBegin, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { allSayGoodbye, concern, girlHasChips, pembyAtFlowers, relief } from './onlookers';
 
@@ -19,7 +19,7 @@ level(4, {
   scene: 'Step4',
   setUp: [enter('pemby1', 'normal'), hide('bread', 'burger', 'wraper')],
   without: ['pemby2', 'pemby3', 'granny2', 'girl'],
-  opening: { ticks: 30, follows: [note({ busy: false })] },
+  opening: { ticks: 30, follows: [ordersBegin] },
   moods: { looks: ['lookchips'], concern, relief },
 
   // Both order something, and then both want to have it.

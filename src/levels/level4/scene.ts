@@ -2,6 +2,10 @@ import { symbol } from '../../library';
 import { spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
+import * as granny from './granny/stations';
+import * as cook from './others/cook';
+import * as girl from './others/girl';
+import * as pemby from './pemby/stations';
 import { flowerStall, foodStall, foodStallFront } from './scenery/stalls';
 
 // Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
@@ -34,16 +38,16 @@ symbol('Step4', () => ({
     bubble: { of: 'Mc_HintinS4pemby', at: [291.3, 102.8], scale: [-0.723, 0.723] },
     ohint: { of: 'Mc_HintinS4granny', at: [618.4, 78.9], scale: [-0.692, 0.692] },
 
-    pemby3: { of: 'Mc_pembystandingnearflowershopposition2', at: [406.2, 334.9], scale: [-0.635, 0.635] },
-    pemby2: { of: 'Mc_pembystandingnearflowershopposition2', at: [115.9, 324.1], scale: [-0.608, 0.608] },
-    granny2: { of: 'Mc_Grandmastandnearflowershop', at: [456.2, 267], scale: 0.935 },
-    girl: { of: 'MC_Girl_1', at: [266.8, 284.3], scale: 1.858 },
+    pemby3: { of: pemby.standsInStreet, at: [406.2, 334.9], scale: [-0.635, 0.635] },
+    pemby2: { of: pemby.standsInStreet, at: [115.9, 324.1], scale: [-0.608, 0.608] },
+    granny2: { of: granny.standsInStreet, at: [456.2, 267], scale: 0.935 },
+    girl: { of: girl.standsInStreet, at: [266.8, 284.3], scale: 1.858 },
     wraper: { of: 'chipscopy4', at: [528, 451], scale: 2.372, turn: 69.4 },
-    granny1: { of: 'Mc_Grandmasitinchair', at: [637.9, 270.4], scale: 0.884 },
-    pemby1: { of: 'Mc_pembysittingonchair', at: [404.9, 250.1], scale: [-0.557, 0.557] },
+    granny1: { of: granny.sitsOnChair, at: [637.9, 270.4], scale: 0.884 },
+    pemby1: { of: pemby.sitsOnChair, at: [404.9, 250.1], scale: [-0.557, 0.557] },
 
     ...foodStallFront(),
-    shopkp: { of: 'Mc_Foodmerchant01', at: [543, 133.6] },
+    shopkp: { of: cook.standsAtCounter, at: [543, 133.6] },
     ...foodStall(),
     ...flowerStall(),
     street: onSheet('bgstep3b'),

@@ -3,9 +3,13 @@ import { spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
+import * as grandpa from './grandpa/stations';
+import * as granny from './granny/stations';
+import { rabbitComesOut } from './others/rabbit';
 import { places } from './pemby/places';
+import * as pemby from './pemby/stations';
 
-// Level 5: a day in Granny's and Grandpa's garden. Front to back, as everywhere.
+// Level 5: an evening in Granny's and Grandpa's garden. Front to back, as everywhere.
 
 const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
   Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
@@ -71,9 +75,9 @@ symbol('Step5', () => ({
     planted: { of: 'Mc_carrotplucking', at: [247.6, 461.8], scale: 1.048, turn: 4.1 },
     grass: { of: 'Symbol181', at: [389.2, 435.1] },
     carrot: { of: 'Mc_carrotplucking', at: [385.1, 447.4], scale: 1.048, turn: 4.1 },
-    bunny: { of: 'Symbol5_1', at: [384, 446.9], scale: 1.048, turn: 4.1 },
-    pemby2: { of: 'Mc_pembystandingins4position2', ...places.byCarrot },
-    grandpa1: { of: 'Mc_Grandpains4', at: [316.2, 362.9], scale: 1.018 },
+    bunny: { of: rabbitComesOut, at: [384, 446.9], scale: 1.048, turn: 4.1 },
+    pemby2: { of: pemby.standsInGarden, ...places.byCarrot },
+    grandpa1: { of: grandpa.sitsInGarden, at: [316.2, 362.9], scale: 1.018 },
     flowerbasket: { of: 'mc_flowerbasketcopy', at: [160, 420], scale: 1.12 },
     can1: { of: 'Mc_watercan', at: [220, 361], scale: 1.018 },
     showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
@@ -85,16 +89,16 @@ symbol('Step5', () => ({
     ]),
     mud: { of: 'FGCVCVVX', at: [492.6, 424], scale: [-0.461, 0.46] },
     watercan: { of: 'Mc_watercan', at: [670.4, 334], scale: 1.222 },
-    extragrandpa: { of: 'Mc_Grandpains4', at: [570, 325.2], scale: 0.967 },
+    extragrandpa: { of: grandpa.sitsInGarden, at: [570, 325.2], scale: 0.967 },
 
     // The flower bed.
-    grandpa4: { of: 'Mc_Grandpains4_1', at: [334, 260.3], scale: 0.929 },
-    pemby7: { of: 'Mc_pembystandingins4position2', ...places.atSunflowers },
+    grandpa4: { of: grandpa.standsInGarden, at: [334, 260.3], scale: 0.929 },
+    pemby7: { of: pemby.standsInGarden, ...places.atSunflowers },
     dandelion: { of: 'dandelion', at: [112, 364], scale: [-1.018, 1.018] },
-    pemby8: { of: 'Mc_pembystandingins4position2', ...places.atDandelions },
-    pemby6: { of: 'Mc_pembystandingins4position2', ...places.atLavender },
+    pemby8: { of: pemby.standsInGarden, ...places.atDandelions },
+    pemby6: { of: pemby.standsInGarden, ...places.atLavender },
     bucket1: { of: 'bucketwatercopy', at: [248, 343.5], scale: [0.578, 0.564] },
-    pemby5: { of: 'Mc_pembystandingins4position2', ...places.byBasket },
+    pemby5: { of: pemby.standsInGarden, ...places.byBasket },
 
     // The table, and who sits there in the end.
     ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
@@ -102,11 +106,11 @@ symbol('Step5', () => ({
     juice: { of: 'juice01', thing: 'juice', at: [413, 250], scale: 0.547 },
     tray: { of: 'tray', at: [412, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },
-    granny3: { of: 'Mc_Grandmains4', at: [584, 255.4], scale: 0.562, turn: 7.7 },
-    pemby9: { of: 'Mc_Babyins4', at: [476.3, 229], scale: 0.339 },
+    granny3: { of: granny.sitsAtTable, at: [584, 255.4], scale: 0.562, turn: 7.7 },
+    pemby9: { of: pemby.sitsAtTable, at: [476.3, 229], scale: 0.339 },
     middleChair: { of: '_31', at: [444.2, 206.6], scale: 0.392 },
     grandpa5: {
-      of: 'Mc_Grandpasittinginchairins4',
+      of: grandpa.sitsAtTable,
       at: [375.9, 298],
       scale: 0.753,
       turn: -4.2,
@@ -115,23 +119,23 @@ symbol('Step5', () => ({
     leftChair: { of: '_31', at: [321.5, 216.6], scale: [0.41, 0.408] },
     rightChair: { of: '_31', at: [640.8, 233.3], scale: [-0.392, 0.392], turn: 4 },
     tableShadow: { of: '_28', at: [321.3, 290.6], scale: [0.568, 0.572] },
-    granny2: { of: 'Mc_Grandmastandingins4', at: [532.2, 207], scale: 0.44 },
+    granny2: { of: granny.standsByHouse, at: [532.2, 207], scale: 0.44 },
 
     // Behind them, the flowers again, the pump and the door.
-    grandpa2: { of: 'Mc_Grandpains4', at: [228, 366], scale: 0.96 },
+    grandpa2: { of: grandpa.sitsInGarden, at: [228, 366], scale: 0.96 },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
     coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
     sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },
     sunflower2: { of: 'sunflower', at: [101, 216.4], scale: [-0.413, 0.413] },
     sunflower3: { of: 'sunflower', at: [70.3, 211.3], scale: [-0.369, 0.369] },
-    grandpa3: { of: 'Mc_Grandpains4_1', at: [334, 205], scale: 0.7 },
-    pemby4: { of: 'Mc_pembystandingins4position2', ...places.withBucket },
-    pemby3: { of: 'Mc_pembystandingins4position2', ...places.atPump },
+    grandpa3: { of: grandpa.standsInGarden, at: [334, 205], scale: 0.7 },
+    pemby4: { of: pemby.standsInGarden, ...places.withBucket },
+    pemby3: { of: pemby.standsInGarden, ...places.atPump },
     bucket: { of: 'fillbucketcopy', at: [179, 219.2], scale: 1.018 },
     pump: { of: 'pump' },
     patch: onSheet('_70'),
-    pemby1: { of: 'Mc_pembystandingins4', at: [715.9, 261.2], scale: 0.321 },
-    granny1: { of: 'Mc_Grandmastandingins4', at: [658.9, 203], scale: 0.473 },
+    pemby1: { of: pemby.standsAtDoor, at: [715.9, 261.2], scale: 0.321 },
+    granny1: { of: granny.standsByHouse, at: [658.9, 203], scale: 0.473 },
     bed: onSheet('Bitmap109'),
     garden: { of: 'bgstep3a_1' },
   },

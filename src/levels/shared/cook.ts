@@ -3,11 +3,12 @@ import { inMoods } from '../../library/moods';
 import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import type { Figure } from '../../rigs/figure/figure';
-import { type Carried, posed } from '../../rigs/figure/pose';
+import { type Carried, type Pose, posed } from '../../rigs/figure/pose';
 import type { Stance } from '../../rigs/figure/stance';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix, translation } from '../../stage/matrix';
 import type { Gradient } from '../../stage/symbol';
+import { acting } from '../act';
 
 // The cook behind the counter of the food stall.
 pairOfEyes('eyem1', {
@@ -51,31 +52,9 @@ export const cook: Figure = {
     upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },
   },
 };
-export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
-  glad: 'cookStands',
-  worried: 'cookIsWorried',
-  frightened: 'cookIsFrightened',
-  waving: 'cookWaves',
-});
-symbol('cookStands', () =>
-  posed(cook, { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
-);
-// He waves goodbye.
-const inwards: Stance = { far: { to: [36, -9], turn: 160, elbow: 1 } };
-const outwards: Stance = { far: { to: [45, -6], turn: 202, elbow: 1 } };
-symbol('cookWaves', () =>
-  posed(cook, {
-    frames: 21,
-    front: { far: '0-' },
-    keys: {
-      0: { ...inwards, head: { turn: 0 } },
-      5: outwards,
-      10: { ...inwards, head: { turn: 3 } },
-      15: outwards,
-      20: { ...inwards, head: { turn: 0 } },
-    },
-  }),
-);
+
+/** An animation of him. */
+export const act = acting((given: Pose) => posed(cook, given));
 
 /** A small mouth in place of his laugh, with the skin round it. */
 const skin: Gradient = {
@@ -93,26 +72,40 @@ symbol('cooksSmallMouth', {
   },
 });
 const smallMouth: Carried = { of: 'cooksSmallMouth', with: 'head', over: true, at: [-3.55, -36.05], scale: 1.14 };
-// Somebody cries, or falls.
-symbol('cookIsWorried', () =>
-  posed(cook, {
-    frames: 30,
-    wears: { eyes: { of: 'cookLooksLeft' } },
-    carries: { smallMouth },
-    keys: { 0: { head: { turn: -4 } }, 15: { head: { turn: -6, y: 1 } }, 29: { head: { turn: -4, y: 0 } } },
-  }),
-);
 /** Both hands before his mouth. */
 const gasps: Stance = {
   near: { to: [-6, -5.5], turn: -176, elbow: 1 },
   far: { to: [7.5, -5.5], turn: 176, elbow: 1 },
 };
-symbol('cookIsFrightened', () =>
-  posed(cook, {
+const inwards: Stance = { far: { to: [36, -9], turn: 160, elbow: 1 } };
+const outwards: Stance = { far: { to: [45, -6], turn: 202, elbow: 1 } };
+export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
+  glad: act('cookStands', { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
+  // Somebody cries.
+  worried: act('cookIsWorried', {
+    frames: 30,
+    wears: { eyes: { of: 'cookLooksLeft' } },
+    carries: { smallMouth },
+    keys: { 0: { head: { turn: -4 } }, 15: { head: { turn: -6, y: 1 } }, 29: { head: { turn: -4, y: 0 } } },
+  }),
+  // Granny falls.
+  frightened: act('cookIsFrightened', {
     frames: 30,
     wears: { eyes: { of: 'cookLooksDown' } },
     carries: { smallMouth },
     front: { near: '0-', far: '0-' },
     keys: { 0: { ...gasps, head: { y: -2 } }, 8: { head: { y: 0, turn: 3 } }, 29: { ...gasps } },
   }),
-);
+  // Goodbye!
+  waving: act('cookWaves', {
+    frames: 21,
+    front: { far: '0-' },
+    keys: {
+      0: { ...inwards, head: { turn: 0 } },
+      5: outwards,
+      10: { ...inwards, head: { turn: 3 } },
+      15: outwards,
+      20: { ...inwards, head: { turn: 0 } },
+    },
+  }),
+});

@@ -35,15 +35,12 @@ const looks = (name: string, of: string, worried = false): string =>
   symbol(name, {
     children: { eyes: { of, at: [-1.5, -45.7], scale: [-2.199, 2.199] }, ...(worried && { smallMouth }) },
   });
-looks('sellerIsGlad', 'Mc_drumman_eyecopy');
-looks('sellerSeesPemby', 'sellerLooksDown');
-looks('sellerIsWorried', 'sellerLooksAside', true);
-inMoods('flowerSellersFace', 40, {
-  glad: 'sellerIsGlad',
-  atPemby: 'sellerSeesPemby',
-  worried: 'sellerIsWorried',
+const face = inMoods('flowerSellersFace', 40, {
+  glad: looks('sellerIsGlad', 'Mc_drumman_eyecopy'),
+  atPemby: looks('sellerSeesPemby', 'sellerLooksDown'),
+  worried: looks('sellerIsWorried', 'sellerLooksAside', true),
 });
-symbol('GVBGBCVB', { children: { face: { of: 'flowerSellersFace' }, keeper: inOwnSpace('_531') } });
+symbol('GVBGBCVB', { children: { face: { of: face }, keeper: inOwnSpace('_531') } });
 // He breathes.
 symbol('flowershopkepper', {
   children: { keeper: { of: 'GVBGBCVB', keys: { 14: { scale: [1, 1.03], y: -1.9 }, 29: { scale: 1, y: 0 } } } },

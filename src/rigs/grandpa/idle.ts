@@ -1,7 +1,7 @@
 import { symbol } from '../../library';
 import { pose } from './figure';
 
-symbol('Mc_normal', () =>
+export const sitsAtHome = symbol('Mc_normal', () =>
   pose({
     as: 'home',
     frames: 26,

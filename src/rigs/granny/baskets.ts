@@ -77,6 +77,8 @@ export const jewellery: Record<string, Child> = {
   packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
 };
 
-symbol('Mc_basket02', () => ({ children: basket({}) }));
-symbol('Mc_basket02copy', () => ({ children: basket(vegetables) }));
-symbol('Mc_basket02copy2', () => ({ children: basket({ ...jewellery, ...vegetables }) }));
+export const baskets = {
+  empty: symbol('Mc_basket02', () => ({ children: basket({}) })),
+  withVegetables: symbol('Mc_basket02copy', () => ({ children: basket(vegetables) })),
+  full: symbol('Mc_basket02copy2', () => ({ children: basket({ ...jewellery, ...vegetables }) })),
+};

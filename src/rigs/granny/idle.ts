@@ -2,6 +2,7 @@ import { symbol } from '../../library';
 import { inMoods } from '../../library/moods';
 import type { Carried } from '../figure/pose';
 import type { Stance } from '../figure/stance';
+import { baskets } from './baskets';
 import { type GrannyPose, pose } from './figure';
 
 interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
@@ -22,21 +23,10 @@ export const basket = (of: string): Record<'basket', Carried> => ({
   basket: { of, with: 'nearHand', level: true, at: [-12.3, 77.4], scale: 1.084 },
 });
 
-export const standing = inMoods('Mc_Gmnormal', 25, {
-  calm: 'grannyStands',
-  atPemby: 'grannyWatchesPemby',
-  atSeller: 'grannyListens',
-  behind: 'grannyLooksBehind',
-  worried: 'grannySeesTears',
-  worriedBehind: 'grannySeesTearsBehind',
-});
 const calm: Stance = { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } };
-idle('grannyStands', { breath: calm });
-idle('grannyWatchesPemby', { eyes: 'atPemby', breath: calm });
-idle('grannyListens', { eyes: 'atSeller', breath: calm });
-idle('grannyLooksBehind', { eyes: 'behind', breath: calm });
+export const watchesPemby = idle('grannyWatchesPemby', { eyes: 'atPemby', breath: calm });
 // Something frightens Pemby, and she cries.
-const seesTears: Idle = {
+const upset: Idle = {
   eyes: 'concerned',
   mouth: 'unhappy',
   nearHand: 'stroking',
@@ -44,14 +34,21 @@ const seesTears: Idle = {
   arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
   breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
 };
-idle('grannySeesTears', seesTears);
-idle('grannySeesTearsBehind', { ...seesTears, eyes: 'worriedBehind' });
+export const seesTears = idle('grannySeesTears', upset);
+export const standing = inMoods('Mc_Gmnormal', 25, {
+  calm: idle('grannyStands', { breath: calm }),
+  atPemby: watchesPemby,
+  atSeller: idle('grannyListens', { eyes: 'atSeller', breath: calm }),
+  behind: idle('grannyLooksBehind', { eyes: 'behind', breath: calm }),
+  worried: seesTears,
+  worriedBehind: idle('grannySeesTearsBehind', { ...upset, eyes: 'worriedBehind' }),
+});
 export const standingHappy = idle('Mc_Gmhappy', {
   mouth: 'smile',
   frames: cheerful,
   breath: { head: { y: 0.5, turn: 3 }, body: { y: -1 } },
 });
-idle('Mc_Gmsittingnormal', {
+export const seated = idle('Mc_Gmsittingnormal', {
   body: 'seated',
   breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } },
 });
@@ -85,23 +82,20 @@ idle('Mc_Gmhappycopy', {
   breath: { head: { turn: -2 } },
   behind: { shadow: { of: '_201', at: [-28.7, 225.9], scale: [0.44, 0.449], turn: 0.8 } },
 });
-export const standingWithShopping = inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
-  calm: 'grannyWithBasket',
-  behind: 'grannyWithBasketLooksBehind',
-  worried: 'grannyWithBasketWorried',
-  worriedBehind: 'grannyWithBasketWorriedBehind',
-});
 const withShopping = {
-  carries: basket('Mc_basket02copy2'),
+  carries: basket(baskets.full),
   breath: { head: { y: -2.5, turn: 3.5 }, body: { y: -0.5 }, near: { by: [0, -0.2] }, far: { by: [0, 0.5] } },
 } as const;
-idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' });
-idle('grannyWithBasketLooksBehind', { ...withShopping, eyes: 'behind' });
-idle('grannyWithBasketWorried', { ...withShopping, eyes: 'concerned', mouth: 'unhappy' });
-idle('grannyWithBasketWorriedBehind', { ...withShopping, eyes: 'worriedBehind', mouth: 'unhappy' });
+const worried = { ...withShopping, mouth: 'unhappy' } as const;
+export const standingWithShopping = inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
+  calm: idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' }),
+  behind: idle('grannyWithBasketLooksBehind', { ...withShopping, eyes: 'behind' }),
+  worried: idle('grannyWithBasketWorried', { ...worried, eyes: 'concerned' }),
+  worriedBehind: idle('grannyWithBasketWorriedBehind', { ...worried, eyes: 'worriedBehind' }),
+});
 export const happyWithShopping = idle('Mc_Gmhappywithbasketfull', {
   mouth: 'smile',
   frames: cheerful,
-  carries: basket('Mc_basket02copy'),
+  carries: basket(baskets.withVegetables),
   breath: { head: { x: -0.7, y: -4.5, turn: 2.7 }, body: { y: -1 }, near: { by: [0, -2.1] } },
 });

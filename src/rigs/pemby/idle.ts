@@ -1,5 +1,6 @@
 import { symbol } from '../../library';
 import { leaf } from '../../library/leaf';
+import { baskets } from '../granny/baskets';
 import { type PembyPose, pose } from './figure';
 
 // How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
@@ -99,7 +100,7 @@ export const necklace = {
 } as const;
 
 /** Granny's basket after the market, hanging from her hand. */
-export const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } as const;
+export const basket = { of: baskets.full, with: 'nearHand', level: true, at: [-8, 60], scale: 0.878 } as const;
 
 export const outfits = {
   hat: {},

@@ -5,7 +5,7 @@ import { booknormal, callpemby, good, readbook, waterfall } from './menu-card';
 
 // Granny rides beside Pemby.
 
-grannyAt('Mc_Grandmaall', {
+export const sitsInTrain = grannyAt('Mc_Grandmaall', {
   shows: {
     normal: standing,
     happy: standingHappy,

@@ -12,7 +12,7 @@ import { animation } from '../../cast';
 /** Where she is in her cloud. */
 const inCloud = { at: [5, 97], scale: 0.86 } as const;
 
-animation('bubble', {
+export const friendOnCloud = animation('bubble', {
   frames: 20,
   labels: { goback: 10 },
   stops: [0, 9],

@@ -34,10 +34,10 @@ const comes = (name: string, walking: string, frames: number, follows: Direction
     },
     follows: [silence('walkSND'), send('pemby1', 'lookatgranny'), ...follows],
   });
-export const walk = comes('waitercoming', 'mc_Waiterwalk', 41, [send('waiter', 'askorder')]);
-export const comeorder = comes('waitercomingwithtray', 'mc_Waiterwalkwithtray', 42, [send('waiter', 'ordertalk')]);
+const walk = comes('waitercoming', 'mc_Waiterwalk', 41, [send('waiter', 'askorder')]);
+const comeorder = comes('waitercomingwithtray', 'mc_Waiterwalkwithtray', 42, [send('waiter', 'ordertalk')]);
 
-export const goback = animation('waitergoing', {
+const goback = animation('waitergoing', {
   frames: 42,
   masks: { door: { path: null, steps: { 33: { path: door } } } },
   children: {
@@ -67,8 +67,8 @@ const breath: Pose['keys'] = {
   12: { head: { y: -0.7 }, body: { stretch: 0.01 } },
   25: { head: { y: 0 }, body: { stretch: 0 } },
 };
-export const stand = waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
-export const normal = waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
+const stand = waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
+const normal = waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
 
 /** A double step in 21 frames: the foot behind is higher, and the arm on its side is in front, unless he holds something. */
 function steps(hold?: Stance): Pose['keys'] {
@@ -110,7 +110,7 @@ const withTray: Pick<WaiterPose, 'carries' | 'front'> = {
   carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -45], scale: 0.9 } },
 };
 const holds: Stance = { near: { to: [66, 8], turn: 78 }, far: { to: [-70.6, 8], turn: -78 } };
-export const withorder = waiter('mc_Waitergivingtray', {
+const withorder = waiter('mc_Waitergivingtray', {
   frames: 26,
   keys: { 0: holds, ...breath },
   ...withTray,
@@ -131,7 +131,7 @@ const bowing: Stance = {
   near: { to: [8, 20], turn: 30 },
   far: { to: [-14, 20], turn: -30 },
 };
-export const askorder = waiter('mc_WaiterASKFORORDER', {
+const askorder = waiter('mc_WaiterASKFORORDER', {
   frames: 110,
   keys: { 0: 'rest', 10: bowing, 97: bowing, 108: 'rest' },
   eyes: { 0: 'ahead', 10: 'atGranny' },
@@ -144,7 +144,7 @@ const upright = (last: number): Pose['keys'] => {
   const tall: Stance = { head: { y: -0.7 }, body: { stretch: 0.01 } };
   return { 10: tall, [last - 10]: tall, [last]: { head: { y: 0 }, body: { stretch: 0 } } };
 };
-export const ok = waiter('mc_WaiternormalLOOKATGM', {
+const ok = waiter('mc_WaiternormalLOOKATGM', {
   frames: 60,
   keys: upright(59),
   eyes: 'atGranny',
@@ -152,7 +152,7 @@ export const ok = waiter('mc_WaiternormalLOOKATGM', {
   says: { words: 'text103', at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 },
   follows: [sound('WalkSound', 'walkSND'), send('pemby1', 'normal'), send('waiter', 'goback')],
 });
-export const ordertalk = waiter('mc_Waiternormalwithordertalk', {
+const ordertalk = waiter('mc_Waiternormalwithordertalk', {
   frames: 70,
   keys: { 0: holds, ...upright(69) },
   ...withTray,
@@ -162,7 +162,7 @@ export const ordertalk = waiter('mc_Waiternormalwithordertalk', {
   follows: [askNext, send('waiter', 'withorder')],
 });
 
-station('Mc_Waiter', {
+export const standsInTrain = station('Mc_Waiter', {
   shows: {
     stand: { of: stand, at: [10, -111.2], scale: 0.305 },
     walk: { of: walk, ...walked },

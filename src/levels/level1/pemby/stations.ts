@@ -6,11 +6,11 @@ import { drink, eat, hurray } from './meal';
 import { askgranny, lookwaterfall, tellorder, thankyou } from './order';
 import { hearbella, lookatgranny, putphone, sayok, talkphone } from './phone';
 import { photolaugh, placephoto, showtogranny, takephoto } from './photo';
-import { lookGranny, lookgranny, lookout, lookoutside, sayokAtWindow, touchglass } from './window';
+import { lookgranny, lookout, lookoutside, looksAtGranny, sayokAtWindow, touchglass } from './window';
 
 // Where Pemby can be: in her seat, and at the window.
 
-pembyAt('Mc_pembystand_L', {
+export const sitsInTrain = pembyAt('Mc_pembystand_L', {
   shows: {
     normal: inHat.normal,
     cry: null,
@@ -48,7 +48,7 @@ pembyAt('Mc_pembystand_L', {
   shadow: shade(2, 176, 63, 14),
 });
 
-pembyAt('Mc_pembystandingnearwindowcopy', {
+export const standsAtWindow = pembyAt('Mc_pembystandingnearwindowcopy', {
   shows: {
     normal: atWindow.normal,
     cry: null,
@@ -61,7 +61,7 @@ pembyAt('Mc_pembystandingnearwindowcopy', {
     lookgranny,
     sayok: sayokAtWindow,
     touchglass,
-    'look granny': lookGranny,
+    'look granny': looksAtGranny,
     blank: null,
   },
   shadow: { of: 'Symbol37', at: [-8, 203], scale: [0.62, 0.42] },

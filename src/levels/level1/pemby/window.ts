@@ -56,7 +56,7 @@ export const lookgranny = pemby('bodyBaby34normal_ratgm', {
   eyes: 'worriedAside',
   mouth: 'wonder',
 });
-export const lookGranny = pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
+export const looksAtGranny = pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
 
 const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;
 export const sayokAtWindow = pemby('bodyBaby34pembysayok', {

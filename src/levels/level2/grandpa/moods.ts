@@ -1,6 +1,7 @@
 import { send } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { figures, type GrandpaPose } from '../../../rigs/grandpa/figure';
+import { sitsAtHome } from '../../../rigs/grandpa/idle';
 import { chain, scaling } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
 
@@ -73,7 +74,7 @@ const hasDrunk = grandpa('grandpaPutsGlassDown', {
   },
   follows: [send('grandpa.waiting', 'calm')],
 });
-export const grandpaSits = moodsOf('grandpaSits', { calm: 'Mc_normal', ...atPemby, hasDrunk });
+export const grandpaSits = moodsOf('grandpaSits', { calm: sitsAtHome, ...atPemby, hasDrunk });
 
 // Watching the chinchilla run makes him laugh, then he looks on quietly.
 export const ratlaugh = grandpa('Mc_normallookatchinchi', {

@@ -6,7 +6,7 @@ import { grandpaSits, normalrat, ratlaugh, read } from './moods';
 
 // Grandpa sits on the sofa all the time.
 
-grandpaAt('Mc_GrandpasittinginsofainS2', {
+export const sitsOnSofa = grandpaAt('Mc_GrandpasittinginsofainS2', {
   shows: {
     normal: { of: grandpaSits, as: 'waiting' },
     happy: happyAtHome,

@@ -1,5 +1,5 @@
 import { moodsOf } from '../../../library/moods';
-import { idle, standing } from '../../../rigs/granny/idle';
+import { idle, seated, seesTears, standing, watchesPemby } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
 // Granny waits: at the table, on her feet and on the sofa. What happens to Pemby shows in her face.
@@ -22,8 +22,8 @@ export const atPemby = {
 };
 export const grannyStands = moodsOf('grannyInTheRoom', {
   calm: standing,
-  glad: 'grannyWatchesPemby',
-  worried: 'grannySeesTears',
+  glad: watchesPemby,
+  worried: seesTears,
 });
 
 // The photo goes home to its shelf, to the right of her, and she shows it the way.
@@ -41,4 +41,4 @@ const showing = granny('grannyShowsTheWay', {
     27: { near: { to: [152, -56], turn: -108 }, head: { turn: 6 }, body: { lean: 2 } },
   },
 });
-export const grannySits = moodsOf('grannySits', { calm: 'Mc_Gmsittingnormal', ...atPemby, showing });
+export const grannySits = moodsOf('grannySits', { calm: seated, ...atPemby, showing });

@@ -13,7 +13,7 @@ import { happyWatch, standingTense, walk } from './walks';
 
 // Where Granny can be: at the dining table, on her feet, and on the sofa. Only one of them shows her at a time.
 
-grannyAt('Mc_GrandmainS2attable', {
+export const sitsAtTable = grannyAt('Mc_GrandmainS2attable', {
   shows: {
     normal: { of: grannySits, as: 'waiting' },
     happy: seatedHappy,
@@ -25,7 +25,7 @@ grannyAt('Mc_GrandmainS2attable', {
   hit: [12.8, -92.5, 254, 273],
 });
 
-grannyAt('Mc_GrandmainS2standing', {
+export const standsInRoom = grannyAt('Mc_GrandmainS2standing', {
   shows: {
     walk: { of: walk, at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
     normal: { of: grannyStands, as: 'waiting' },
@@ -39,7 +39,7 @@ grannyAt('Mc_GrandmainS2standing', {
   shadow: { of: '_293', at: [-43.5, 163.7], scale: [0.441, 0.37] },
 });
 
-grannyAt('Mc_GrandmainS2sittinginsofa', {
+export const sitsOnSofa = grannyAt('Mc_GrandmainS2sittinginsofa', {
   shows: {
     normal: { of: grannySits, as: 'waiting' },
     '(happy)': seatedHappy,

@@ -28,7 +28,7 @@ export const chinchilla = animal({
 const shadow = shade(-10, 18, 31, 5);
 
 /** On its hind legs, its forepaws before it. */
-export const sitting = {
+const sitting = {
   body: { turn: 16, by: [1, -3.2], scale: [0.94, 1.05] },
   head: [3.4, -8],
   upperPaw: { by: [1, -4.4], scale: [1.05, 1.75] },

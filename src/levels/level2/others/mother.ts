@@ -7,7 +7,7 @@ import { lowered, mother, waving } from './mother-figure';
 
 // Pemby's mother calls: she slides in on a cloud, listens, answers, and waves until the cloud has left.
 
-animation('mc_bubble02', {
+export const motherOnCloud = animation('mc_bubble02', {
   labels: { goback: 10 },
   stops: [0, 9, 19],
   children: {

@@ -4,17 +4,13 @@ import { captions } from '../../../library/caption';
 
 captions(38, {
   text109: ['That was yummy,', 'Granny!'],
+  text117: ['Granny, may I', 'take these, please?'],
 });
 captions(36, {
   text110: ['Hello, Mummy!', 'Granny, Grandpa and I', 'have just had lunch'],
   text119: ['Granny, who are', 'the people here?'],
   text112: ['Granny, this frame', 'looks so different'],
   text115: ['Horse!'],
-});
-captions(38, {
-  text117: ['Granny, may I', 'take these, please?'],
-});
-captions(36, {
   text120: ['Look, a telephone!', 'It is so beautiful'],
   text115copy: ['Spider!'],
 });

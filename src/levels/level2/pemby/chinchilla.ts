@@ -1,4 +1,4 @@
-import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, note, ordersBegin, send, silence, wait } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
@@ -93,5 +93,5 @@ export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
   cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },
-  follows: [note({ busy: false, orderTime: 10 }), wait('currentBaby', 'normal')],
+  follows: [ordersBegin, note({ orderTime: 10 }), wait('currentBaby', 'normal')],
 });

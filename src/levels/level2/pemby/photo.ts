@@ -56,7 +56,7 @@ function asking(name: string, words: string, answer: string, then: string): stri
     eyes: { 0: 'down', 12: 'up' },
     speaks: '12-64',
     keys: { 12: atGranny },
-    says: { words: words, at: [40, -300], from: 6, full: 12, to: 70 },
+    says: { words, at: [40, -300], from: 6, full: 12, to: 70 },
     cues: { 8: [grandparents('glad')] },
     passes: { count: 'talkCount', times: 1, from: 'continuetalk' },
     follows: [send('granny3', answer), send('currentBaby', then)],

@@ -42,7 +42,7 @@ const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as con
 const pembyWaits = moodsOf('pembyWaits', { calm: plain.normal, amazed: seesCoinsFly }, grandparents('calm'));
 const pembyWorries = moodsOf('pembyWorries', { worried: plain.tense, relieved: plain.watch });
 
-pembyAt('Mc_Babysitins2attable', {
+export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
   shows: {
     normal: pembyWaits,
     cry: null,
@@ -68,7 +68,7 @@ pembyAt('Mc_Babysitins2attable', {
 /** From the side her neck is drawn so much higher. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
 
-pembyAt('Mc_Babystanding', {
+export const sitsOnSofa = pembyAt('Mc_Babystanding', {
   shows: {
     normal: { of: pembyWaits, as: 'normal' },
     cry: null,
@@ -123,7 +123,7 @@ pembyAt('Mc_Babystanding', {
   shadow,
 });
 
-pembyAt('Mc_pembysittinginS2', {
+export const sitsByCage = pembyAt('Mc_pembysittinginS2', {
   shows: {
     normal: normalOnRug,
     cry: null,

@@ -144,5 +144,5 @@ export const placephone = calling('bodyBabykeepingthephoneontable', {
   keys: { 0: onCradle, 15: settingDown, 25: atRest },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
   cues: { 16: [send('tablephone', 'clean'), grandparents('calm')] },
-  follows: [note({ busy: false, orderTime: 10 }), met, wait('currentBaby', 'normal')],
+  follows: [note({ orderTime: 10 }), met, wait('currentBaby', 'normal')],
 });

@@ -17,7 +17,7 @@ export const sayhorse = pembyFront('bodyBabytellinghorse', {
   keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
   cues: { 12: [grandparents('glad')], 48: [grandparents('calm')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
-  follows: [note({ busy: false, orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
+  follows: [note({ orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
 
 const listening = pembyFront('bodyBabynormallookatgm', { ...moods.normal, eyes: 'up' });
@@ -140,5 +140,5 @@ export const placeclapstick = pembyFront('bodyBabykeepingclapsticks', {
     },
   },
   cues: { 11: [show('tableclapstick'), grandparents('calm')] },
-  follows: [note({ busy: false, orderTime: 0 }), met, wait('currentBaby', 'normal')],
+  follows: [met, wait('currentBaby', 'normal')],
 });

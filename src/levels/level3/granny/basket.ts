@@ -1,23 +1,24 @@
 import { askNext, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
+import { baskets } from '../../../rigs/granny/baskets';
 import { basket, idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
 // Granny with her shopping basket.
 
-export const emptyBasket = basket('Mc_basket02');
-const fullBasket = basket('Mc_basket02copy');
+export const emptyBasket = basket(baskets.empty);
+const filledBasket = basket(baskets.withVegetables);
 
 const calm: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
 export const normalbasket = idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath: calm });
-export const happy = idle('Mc_Gmhappywithbasket', {
+export const happyWithBasket = idle('Mc_Gmhappywithbasket', {
   mouth: 'smile',
   carries: emptyBasket,
   frames: [6, 14],
   breath: { head: { y: -3, turn: 2.7 }, near: { by: [0, -2] } },
 });
 
-const watching = { eyes: 'watch', carries: fullBasket } as const;
+const watching = { eyes: 'watch', carries: filledBasket } as const;
 export const tense = idle('Mc_Gmtensewithbasketfull', {
   ...watching,
   mouth: 'unhappy',
@@ -51,7 +52,7 @@ export const placebasket = granny('Mc_Gmkeepingbasket', {
 });
 export const takebasket = granny('Mc_Gmtakingbasket', {
   frames: 25,
-  carries: { basket: { ...fullBasket.basket, on: '12-' } },
+  carries: { basket: { ...filledBasket.basket, on: '12-' } },
   keys: { 12: bent, 15: bent, 24: 'rest' },
   cues: { 12: [send('basket', 'blank')] },
   follows: [askNext],

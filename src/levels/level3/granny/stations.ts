@@ -1,7 +1,7 @@
 import { shade } from '../../../library/prop';
 import { happyWithShopping, standing, standingHappy, standingWithShopping } from '../../../rigs/granny/idle';
 import { grannyAt } from '../../cast';
-import { happy, happyWatch, normalbasket, placebasket, takebasket, tense, tenseWatch } from './basket';
+import { happyWatch, happyWithBasket, normalbasket, placebasket, takebasket, tense, tenseWatch } from './basket';
 import { moneynormal, removemoney, takesMoneyAtCounter, takesMoneyBesidePemby } from './money';
 import { buyveg, dontcry, ladytalk, lookpemby, sayok } from './talk';
 import { tired, walk } from './walk';
@@ -11,7 +11,7 @@ import { normalbottle, takewater, thanks } from './water';
 
 const shadow = shade(15, 191, 64, 12);
 
-grannyAt('Mc_GrandmastandInS3', {
+export const standsAtVegetables = grannyAt('Mc_GrandmastandInS3', {
   shows: {
     walk: { of: walk, scale: 1, at: [0, 0], reg: [0, 0], arrives: true },
     tired,
@@ -19,7 +19,7 @@ grannyAt('Mc_GrandmastandInS3', {
     thanks,
     normalbottle: { of: normalbottle, hit: [5.8, -43.6, 89, 103] },
     normalbasket: { of: normalbasket, hit: [58.1, 92.4, 228, 161] },
-    '(happy)': happy,
+    '(happy)': happyWithBasket,
     placebasket,
     normal: standing,
     '(happy again)': standingHappy,
@@ -35,7 +35,7 @@ grannyAt('Mc_GrandmastandInS3', {
   shadow,
 });
 
-grannyAt('Mc_GrandmastandInshop', {
+export const standsAtCounter = grannyAt('Mc_GrandmastandInshop', {
   shows: {
     normal: { of: standing, hit: [54, 97, 221, 136] },
     happy: happyWithShopping,
@@ -53,7 +53,7 @@ grannyAt('Mc_GrandmastandInshop', {
   shadow,
 });
 
-grannyAt('Mc_GrandmastandInshopcopy', {
+export const standsBesidePemby = grannyAt('Mc_GrandmastandInshopcopy', {
   shows: {
     normal: standing,
     happy: happyWithShopping,

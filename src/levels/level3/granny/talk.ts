@@ -1,9 +1,7 @@
-import { askNext, loop, note, send, wait } from '../../../controller/directions';
-import { symbol } from '../../../library';
+import { askNext, loop, note, ordersBegin, send, wait } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
-import { pose } from '../../../rigs/granny/figure';
-import { idle } from '../../../rigs/granny/idle';
+import { idle, seesTears } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
 import { grannyComforts } from '../onlookers';
 
@@ -20,7 +18,7 @@ export const buyveg = granny('Mc_GmLetmebuy', {
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
   keys: { 6: passing, 13: onHat, 40: stroking, 72: onHat, 102: stroking, 132: onHat, 138: passing, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
-  follows: [wait('pemby1', 'normal'), note({ busy: false }), send('granny1', 'normal')],
+  follows: [wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
 });
 
 /** She bends down to Pemby and strokes her cheek. */
@@ -52,15 +50,21 @@ export const dontcry = granny('Mc_Gmdontcry', {
 });
 
 const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
+const chats = inMoods('grannyChats', 25, {
+  glad: granny('grannyChatsGladly', {
+    frames: 25,
+    eyes: 'atSeller',
+    mouth: 'smile',
+    speaks: '0-23',
+    keys: { 11: breath, 24: 'rest' },
+  }),
+  worried: seesTears,
+});
 export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
   frames: 25,
-  children: { chat: { of: 'grannyChats' } },
+  children: { chat: { of: chats } },
   follows: [send('granny2', 'normal'), send('lady', 'talk')],
 });
-inMoods('grannyChats', 25, { glad: 'grannyChatsGladly', worried: 'grannySeesTears' });
-symbol('grannyChatsGladly', () =>
-  pose({ frames: 25, eyes: 'atSeller', mouth: 'smile', speaks: '0-23', keys: { 11: breath, 24: 'rest' } }),
-);
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });

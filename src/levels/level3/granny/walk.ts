@@ -18,7 +18,7 @@ const coming = symbol('Mc_Gmwalkcopy2', () =>
   }),
 );
 
-animation('Symbol1', {
+export const grannyComes = animation('Symbol1', {
   frames: 216,
   stops: [0],
   children: {

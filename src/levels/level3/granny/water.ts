@@ -48,10 +48,8 @@ export const thanks = granny('Mc_Gmtalkingtopemby', {
   follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 
-export const normalbottle = inMoods('Mc_Gmnormalwithbottle', 24, {
-  calm: 'grannyHoldsBottle',
-  worried: 'grannyHoldsBottleWorried',
-});
 const holding = { ...withBottle, frames: [11, 24], arms: { far: held.far }, breath: nodding } as const;
-idle('grannyHoldsBottle', holding);
-idle('grannyHoldsBottleWorried', { ...holding, eyes: 'concerned', mouth: 'unhappy' });
+export const normalbottle = inMoods('Mc_Gmnormalwithbottle', 24, {
+  calm: idle('grannyHoldsBottle', holding),
+  worried: idle('grannyHoldsBottleWorried', { ...holding, eyes: 'concerned', mouth: 'unhappy' }),
+});

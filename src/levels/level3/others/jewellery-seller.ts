@@ -87,33 +87,32 @@ const act = acting(({ sinks, ...given }: SellersPose) => {
   return { ...definition, masks: { counter: { path: null, steps: { [from]: edge, [to + 1]: { path: null } } } } };
 });
 
-export const normal = inMoods('Mc_Jewellerycharacter', 25, {
-  glad: 'jewellerStands',
-  watching: 'jewellerWatches',
-  worried: 'jewellerIsWorried',
-  startled: 'jewellerIsStartled',
-});
 const breathes = { frames: 25, keys: { 11: { head: { turn: 4.7 }, body: { stretch: 0.008 } }, 24: 'rest' } } as const;
-act('jewellerStands', breathes);
 const atGranny = { eyes: { of: 'doc_01_eyecopy' } } as const;
-act('jewellerWatches', { ...breathes, wears: atGranny });
 const gasps = (open: number): SellersPose => ({
   ...breathes,
   wears: { ...atGranny, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.75, open)) } },
 });
-act('jewellerIsWorried', gasps(0.35));
-act('jewellerIsStartled', gasps(0.7));
-
-export const talk = animation('Mc_Jewellerycharactertalk', {
-  frames: 27,
-  children: { chat: { of: 'jewellerChats' } },
-  follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
+const worried = act('jewellerIsWorried', gasps(0.35));
+const normal = inMoods('Mc_Jewellerycharacter', 25, {
+  glad: act('jewellerStands', breathes),
+  watching: act('jewellerWatches', { ...breathes, wears: atGranny }),
+  worried,
+  startled: act('jewellerIsStartled', gasps(0.7)),
 });
-inMoods('jewellerChats', 27, { glad: 'jewellerChatsGladly', worried: 'jewellerIsWorried' });
-act('jewellerChatsGladly', {
+
+const chats = inMoods('jewellerChats', 27, {
+  glad: act('jewellerChatsGladly', {
+    frames: 27,
+    wears: { ...atGranny, mouth: { of: 'doc_01_lipstalk', frame: 0 } },
+    keys: { 13: { head: { turn: 4.3 }, body: { stretch: 0.01 } }, 26: 'rest' },
+  }),
+  worried,
+});
+const talk = animation('Mc_Jewellerycharactertalk', {
   frames: 27,
-  wears: { ...atGranny, mouth: { of: 'doc_01_lipstalk', frame: 0 } },
-  keys: { 13: { head: { turn: 4.3 }, body: { stretch: 0.01 } }, 26: 'rest' },
+  children: { chat: { of: chats } },
+  follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
 });
 
 // She lowers it into its box with both hands, and shuts that. It stands where it is taken from.
@@ -151,19 +150,19 @@ function packing(name: string, { into, parcel, packed }: Packing): string {
     follows: [silence('wrapSND'), show(packed), askNext, send('lady', 'normal')],
   });
 }
-export const packnecklase = packing('Mc_Jewellerypacknecklase', {
+const packnecklase = packing('Mc_Jewellerypacknecklase', {
   into: 'necklaceIntoBox',
   parcel: 'necklaceboxcopy',
   packed: 'packnecklase',
 });
-export const packall = packing('Mc_Jewellerypacknecklasecopy', {
+const packall = packing('Mc_Jewellerypacknecklasecopy', {
   into: 'jewelsIntoParcel',
   parcel: 'Tween13',
   packed: 'packass',
 });
 
 // The money goes under the counter.
-export const takemoney = act('Mc_Jewellerygivemonny', {
+const takemoney = act('Mc_Jewellerygivemonny', {
   frames: 29,
   wears: { farHand: { frame: 1, on: '0-27' } },
   sinks: { parts: ['dress', 'farHand', 'farForearm', 'money'], from: 8, to: 18 },
@@ -177,7 +176,7 @@ export const takemoney = act('Mc_Jewellerygivemonny', {
   follows: [askNext, send('lady', 'normal')],
 });
 
-station('mc_jewellerylady', {
+export const standsAtCounter = station('mc_jewellerylady', {
   at: { at: [0, 17.8] },
   shows: {
     normal,

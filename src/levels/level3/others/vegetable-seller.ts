@@ -11,7 +11,7 @@ import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
 import { chain, identity, invert, type Matrix, scaling, translation } from '../../../stage/matrix';
-import type { Child, SymbolDefinition } from '../../../stage/symbol';
+import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
 // The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
@@ -37,8 +37,8 @@ const head = (name: string, eyes: Child): string =>
     },
   }));
 head('man_head', { of: 'man_eye' });
-head('greengrocerLooksAside', { of: 'greengrocersLook' });
-head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
+const looksAside = head('greengrocerLooksAside', { of: 'greengrocersLook' });
+const stares = head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
 parts('manlip', [null, '_459', null]);
 parts('man_pam1', ['_470', '_455', null, null, null]);
 parts('man_pam', [null, '_456']);
@@ -58,9 +58,6 @@ symbol('sellersClothes', () => ({
     shirt: { of: 'man_cot1copy', ...placeOf(piece('_450')), mask: 'counter' },
   },
 }));
-interface SellersPose extends Pose {
-  masks?: SymbolDefinition['masks'];
-}
 const neck = piece('_457');
 const lips = piece('_459');
 const seller: Figure = {
@@ -86,35 +83,28 @@ const seller: Figure = {
     lies: 'before',
   },
 };
-const act = acting(({ masks, ...given }: SellersPose) => ({ ...posed(seller, given), masks }));
+const act = acting((given: Pose) => posed(seller, given));
 
-export const normal = inMoods('man_normal', 25, {
-  glad: 'greengrocerStands',
-  watching: 'greengrocerWatches',
-  worried: 'greengrocerIsWorried',
-  startled: 'greengrocerIsStartled',
-});
 const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
-act('greengrocerStands', nods);
-act('greengrocerWatches', { ...nods, wears: { head: { of: 'greengrocerLooksAside' } } });
-act('greengrocerIsWorried', {
-  ...nods,
-  wears: {
-    head: { of: 'greengrocerLooksAside' },
-    mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.8, 0.55)) },
-  },
-});
 // A worm, in one of his own peppers.
 const startled: Stance = {
   near: { to: [98, -108], turn: 196, elbow: 1 },
   far: { to: [-116, -108], turn: -196, elbow: 1 },
   head: { turn: -3 },
 };
-act('greengrocerIsStartled', {
-  frames: 25,
-  wears: { head: { of: 'greengrocerStares' }, mouth: { of: 'sellersOh', frame: 0 } },
-  arms: startled,
-  keys: { 0: startled, 12: { head: { turn: 0 } }, 24: startled },
+const normal = inMoods('man_normal', 25, {
+  glad: act('greengrocerStands', nods),
+  watching: act('greengrocerWatches', { ...nods, wears: { head: { of: looksAside } } }),
+  worried: act('greengrocerIsWorried', {
+    ...nods,
+    wears: { head: { of: looksAside }, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.8, 0.55)) } },
+  }),
+  startled: act('greengrocerIsStartled', {
+    frames: 25,
+    wears: { head: { of: stares }, mouth: { of: 'sellersOh', frame: 0 } },
+    arms: startled,
+    keys: { 0: startled, 12: { head: { turn: 0 } }, 24: startled },
+  }),
 });
 
 // One hand holds the bag open where it will be taken from; the other puts in what lies beside it.
@@ -158,13 +148,13 @@ function packing(name: string, { loose, fills, bag, packed }: Packing): string {
     follows: [silence('wrapSND'), show(packed), askNext, send('shopkp', 'normal')],
   });
 }
-export const packtomato = packing('man_normalpacktomato', {
+const packtomato = packing('man_normalpacktomato', {
   loose: 'fulltomato',
   fills: 'fillsWithTomatoes',
   bag: 'fulltomatocopy',
   packed: 'packtomato',
 });
-export const packcorn = packing('man_normalpackcorn', {
+const packcorn = packing('man_normalpackcorn', {
   loose: 'mccorn',
   fills: 'fillsWithCorn',
   bag: 'bagOfCorn',
@@ -172,7 +162,7 @@ export const packcorn = packing('man_normalpackcorn', {
 });
 
 // The money goes into his apron's pocket, next to the carrot.
-export const takemoney = act('man_normaltakemoney', {
+const takemoney = act('man_normaltakemoney', {
   frames: 25,
   masks: { pocket: { path: null, steps: { 8: { path: 'M-200-400H200V-62H-200Z' } } } },
   keys: {
@@ -196,7 +186,7 @@ export const takemoney = act('man_normaltakemoney', {
   follows: [askNext, send('shopkp', 'normal')],
 });
 
-station('Mc_man', {
+export const standsAtCounter = station('Mc_man', {
   shows: {
     normal,
     packtomato,

@@ -10,7 +10,7 @@ import { bottle, withBottle } from './moods';
 const atGranny = { eyes: 'think', headTurned: true } as const satisfies Partial<PembyPose>;
 export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', { ...moods.normal, ...withBottle, ...atGranny });
 export const looknobottle = pemby('bodyBaby34normallookatgmwithoutbottle', { ...moods.normal, ...atGranny });
-export const lookAtGm = pemby('bodyBaby34normal_ratgmwithbottle', {
+export const looksAtGranny = pemby('bodyBaby34normal_ratgmwithbottle', {
   ...moods.normal,
   ...outfits.bottle,
   eyes: 'atGranny',

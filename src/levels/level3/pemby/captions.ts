@@ -7,10 +7,8 @@ captions(38, {
 });
 captions(32, {
   text130: ['I like this one,', 'Granny. May I', 'have it, please?'],
+  text131: ['Thank you, Granny!', 'I am so hungry.', 'Can we eat now?'],
 });
 captions(37, {
   text130copy: ['Granny!'],
-});
-captions(32, {
-  text131: ['Thank you, Granny!', 'I am so hungry.', 'Can we eat now?'],
 });

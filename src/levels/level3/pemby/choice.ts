@@ -3,6 +3,7 @@ import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import './captions';
 
 // Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
 

@@ -1,6 +1,5 @@
-import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
-import { type PembyPose, pose } from '../../../rigs/pemby/figure';
+import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
@@ -25,24 +24,27 @@ export const atVegetables = idles(withBottle, {
 });
 
 // Until Granny gets her water, Pemby has eyes for nothing else.
-pemby('pembySeesGrannyTired', { ...moods.normal, ...withBottle, eyes: 'tenseUp', headTurned: true, mouth: 'unhappy' });
+const worried = pemby('pembySeesGrannyTired', {
+  ...moods.normal,
+  ...withBottle,
+  eyes: 'tenseUp',
+  headTurned: true,
+  mouth: 'unhappy',
+});
 export const normal = inMoods('bodyBaby34normal_Lwithbottle', 24, {
-  glad: 'pembyShops',
-  worried: 'pembySeesGrannyTired',
+  glad: atVegetables.normal,
+  worried,
 });
 export const watch = inMoods('bodyBaby34watch_Lwithbottle', 25, {
-  glad: 'pembyWatchesShopping',
-  worried: 'pembySeesGrannyTired',
+  glad: atVegetables.watch,
+  worried,
 });
 
-export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
-  tense: 'pembyIsTense',
-  comforted: 'pembyIsComforted',
-});
-// She looks up at Granny. Her tears dry, then she can smile again.
 const tear = { of: 'sobingdrop', with: 'head', over: true, on: '0-44' } as const;
-symbol('pembyIsComforted', () =>
-  pose({
+export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
+  tense: atVegetables.tense,
+  // She looks up at Granny. Her tears dry, then she can smile again.
+  comforted: pemby('pembyIsComforted', {
     ...withBottle,
     frames: 161,
     eyes: 'tenseUp',
@@ -60,7 +62,7 @@ symbol('pembyIsComforted', () =>
       nearTear: { ...tear, at: [22, -28] },
     },
   }),
-);
+});
 
 // At the jewellery, with all that she has tried on so far.
 export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {

@@ -1,6 +1,6 @@
 import { inHat, withBottle } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
-import { givewater, holdwater, lookAtGm, lookgranny, looknobottle, placebottle, tiredtalk } from './bottle';
+import { givewater, holdwater, lookgranny, looknobottle, looksAtGranny, placebottle, tiredtalk } from './bottle';
 import { callgranny, hungry, selectnecklase, tellgranny, think } from './choice';
 import { atVegetables, Expsobbingbangel, inBangles, inNecklace, looknecklase, normal, tense, watch } from './moods';
 import { bangellaugh, lookmirror, wearbangel, wearnecklase, wow } from './try-on';
@@ -10,7 +10,7 @@ import { lookpepper, scared, shoplaugh, throwbell } from './worm';
 
 const shadow = { of: 'Symbol96', at: [-10.4, 201] } as const;
 
-pembyAt('Mc_pembystandinS3', {
+export const standsAtVegetables = pembyAt('Mc_pembystandinS3', {
   shows: {
     normal: { of: normal, hit: [-3.7, -30.6, 189, 447] },
     laugh: atVegetables.laugh,
@@ -39,7 +39,7 @@ pembyAt('Mc_pembystandinS3', {
   shadow,
 });
 
-pembyAt('Mc_pembystandingnearjewellery', {
+export const standsAtJewellery = pembyAt('Mc_pembystandingnearjewellery', {
   shows: {
     normal: withBottle.normal,
     laugh: withBottle.laugh,
@@ -47,7 +47,7 @@ pembyAt('Mc_pembystandingnearjewellery', {
     tense: withBottle.tense,
     sobbing: withBottle.sobbing,
     clap: withBottle.clapping,
-    'look at gm': lookAtGm,
+    'look at gm': looksAtGranny,
     looknecklase,
     wearnecklase,
     Expnormalnecklase: inNecklace.normal,

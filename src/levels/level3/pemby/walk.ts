@@ -11,7 +11,7 @@ const walk = pemby('bodyBaby34walk', {
   behind: { shadow: { of: 'Symbol61', at: [-8, 255], scale: [0.85, 0.6] } },
 });
 
-animation('walkofpemby', {
+export const pembyComes = animation('walkofpemby', {
   frames: 172,
   stops: [0],
   children: {

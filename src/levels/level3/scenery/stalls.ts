@@ -1,5 +1,7 @@
 import { onSheet } from '../../../library/sheet';
 import type { Child } from '../../../stage/symbol';
+import * as jeweller from '../others/jewellery-seller';
+import * as greengrocer from '../others/vegetable-seller';
 
 // The market as it stands before anybody shops there, front to back.
 
@@ -14,7 +16,7 @@ export const vegetableStall = (): Record<string, Child> => ({
   pumpkin: { of: 'Mc_pumpkinall', at: [263.6, 376.1], scale: 0.96 },
   crate1: { ...onSheet('_477'), at: [185, 342] },
   crate2: onSheet('_477'),
-  shopkp: { of: 'Mc_man', at: [168.5, 258.4], scale: [-0.595, 0.595] },
+  shopkp: { of: greengrocer.standsAtCounter, at: [168.5, 258.4], scale: [-0.595, 0.595] },
   garlic: onSheet('Bitmap105'),
   vegetableStall: onSheet('Bitmap104'),
 });
@@ -24,7 +26,7 @@ export const jewelleryStall = (): Record<string, Child> => ({
   mirror1: { of: 'mirrorcopy2', at: [764, 279], turn: -65.7 },
   lip: onSheet('_445'),
   mirrorMat: onSheet('_442'),
-  lady: { of: 'mc_jewellerylady', at: [722.2, 216.6], scale: 0.96 },
+  lady: { of: jeweller.standsAtCounter, at: [722.2, 216.6], scale: 0.96 },
   farCurtain: onSheet('sdfd'),
   curtain: onSheet('wewqeqw'),
   awning: onSheet('Bitmap35'),

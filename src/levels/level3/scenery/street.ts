@@ -1,6 +1,7 @@
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
 import type { Child, Place } from '../../../stage/symbol';
+import { cookWaits } from '../../shared/cook';
 
 // The food stall and the flower stall at the back of the market street.
 
@@ -27,7 +28,7 @@ symbol('Mc_foodstall', () => {
       cake: wall('_545'),
       dustbin: { of: 'Mc_dustbin', ...inStall(592, 232, 0.766) },
       counter: wall('_547'),
-      cook: { of: 'Mc_Foodmerchantnormal', ...inStall(516, 75, 0.7) },
+      cook: { of: cookWaits, ...inStall(516, 75, 0.7) },
       stall: wall('_546'),
     },
   };

@@ -31,8 +31,6 @@ export const seated = {
 
 const waits = { ...seated, breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
 export const grannyWaitsOnChair = inMoods('grannyWaitsOnChair', 25, {
-  calm: 'grannyOnChairIsCalm',
-  worried: 'grannyOnChairSeesTears',
+  calm: idle('grannyOnChairIsCalm', waits),
+  worried: idle('grannyOnChairSeesTears', { ...waits, eyes: 'concerned', mouth: 'unhappy' }),
 });
-idle('grannyOnChairIsCalm', waits);
-idle('grannyOnChairSeesTears', { ...waits, eyes: 'concerned', mouth: 'unhappy' });

@@ -28,23 +28,22 @@ bitten('grannysBurger', { of: 'burgercopy' }, Object.fromEntries(bites));
 const lowered = { far: { to: [-27, -2], turn: -76, elbow: 1 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 /** Her eyes are on her burger, until the girl comes. */
-inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
-inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', worried: 'concernedNear' });
-leaf('grannysCalmMouth', '_562');
-leaf('grannysSadMouth', '_563');
+const farEye = inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
+const nearEye = inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', worried: 'concernedNear' });
+const calm = leaf('grannysCalmMouth', '_562');
 talkingMouth('grannyChews', [
-  [{ of: 'grannysCalmMouth' }, 6],
-  [{ of: 'grannysCalmMouth', at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
+  [{ of: calm }, 6],
+  [{ of: calm, at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
 ]);
-inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: 'grannysSadMouth' });
+const mouth = inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: leaf('grannysSadMouth', '_563') });
 export const eat = granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,
   wears: {
     ...seated.wears,
-    farEye: { of: 'grannysFarEyeAtMeal' },
-    nearEye: { of: 'grannysNearEyeAtMeal' },
-    mouth: [{ of: 'grannysMouthAtMeal', on: '0-2 10-' }, lips('unhappy', '3-9', 0.8, 1.35)],
+    farEye: { of: farEye },
+    nearEye: { of: nearEye },
+    mouth: [{ of: mouth, on: '0-2 10-' }, lips('unhappy', '3-9', 0.8, 1.35)],
   },
   farHand: 'holding',
   front: { far: '0-' },

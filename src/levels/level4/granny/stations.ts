@@ -1,4 +1,5 @@
 import { shade } from '../../../library/prop';
+import { baskets } from '../../../rigs/granny/baskets';
 import {
   happyWithShopping,
   seatedHappy,
@@ -14,7 +15,7 @@ import { crowntalk, grannygo, walk } from './street';
 
 // Where Granny can be: on her chair at the food stall, and in the street.
 
-grannyAt('Mc_Grandmasitinchair', {
+export const sitsOnChair = grannyAt('Mc_Grandmasitinchair', {
   shows: {
     normal: grannyWaitsOnChair,
     happy: seatedHappy,
@@ -33,15 +34,16 @@ grannyAt('Mc_Grandmasitinchair', {
   behind: {
     chair: { of: 'table2', at: [9, 66], scale: 1.12, reg: [50.3, 62] },
     // Once she has got up.
-    chairsShadow: { ...shade(9, 135, 70, 14), on: '8' },
-    basket: { of: 'Mc_basket02copy2', at: [-137.6, 89.4], scale: 0.768, on: '0-7' },
-    basketsShadow: { ...shade(-138, 126, 67, 16), on: '0-7' },
+    chairsShadow: { ...shade(9, 135, 70, 14), with: ['blank'] },
+    basket: { of: baskets.full, at: [-137.6, 89.4], scale: 0.768, without: ['blank'] },
+    basketsShadow: { ...shade(-138, 126, 67, 16), without: ['blank'] },
   },
 });
 
-/** Turned to the way home. */
+/** On her way home she faces the other way. */
+const goingHome = ['normalgo', 'normalnobasket1', 'normalnobasket'] as const;
 const homewards = (of: string) => ({ of, at: [178.8, -5.8], scale: [-0.772, 0.772] }) as const;
-grannyAt('Mc_Grandmastandnearflowershop', {
+export const standsInStreet = grannyAt('Mc_Grandmastandnearflowershop', {
   shows: {
     normal: standingWithShopping,
     happy: happyWithShopping,
@@ -53,9 +55,9 @@ grannyAt('Mc_Grandmastandnearflowershop', {
     walk: { of: walk, at: [136.2, -10.9], scale: 1, reg: [0, 0], arrives: true },
     blank: null,
   },
-  before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, on: '4-6' } },
+  before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, with: goingHome } },
   behind: {
-    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, on: '0-2', shadow: true },
-    shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, on: '4-6' },
+    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, with: ['normal', 'happy', 'crowntalk'], shadow: true },
+    shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, with: goingHome },
   },
 });

@@ -1,6 +1,7 @@
 import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
+import { baskets } from '../../../rigs/granny/baskets';
 import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
@@ -16,7 +17,7 @@ export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   eyes: 'atSeller',
   mouth: 'smile',
   keys: { 17: tells, 93: tells, 105: 'rest' },
-  carries: basket('Mc_basket02copy2'),
+  carries: basket(baskets.full),
   says: { words: 'text134', at: [-110, -281], tail: 'right', from: 10, full: 20, to: 92 },
   cues: { 10: [send('bubble', 0), send('bubble.hint', 'blank')] },
   follows: [send('pemby2', 'sayok'), send('granny2', 'normal')],
@@ -99,7 +100,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
   // She takes the basket into her other hand.
   front: { far: '39-' },
   carries: {
-    basket: { of: 'Mc_basket02copy2', with: 'farHand', level: true, at: [-12, 78], scale: 1.084 },
+    basket: { of: baskets.full, with: 'farHand', level: true, at: [-12, 78], scale: 1.084 },
   },
   before: {
     pull: { of: pull, sync: 0, on: '24-', ...atFlowers, keys: runs },

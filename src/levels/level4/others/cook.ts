@@ -6,12 +6,9 @@ import { type Pose, posed } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
-import { acting } from '../../act';
-import { cook, cookWaits } from '../../shared/cook';
+import { act, cook, cookWaits } from '../../shared/cook';
 
 // The cook of the food stall: he cooks what was ordered, serves it, and takes the money.
-
-const act = acting((given: Pose) => posed(cook, given));
 
 /** Steam from his stove. A puff lasts as long as he takes to stir once; one that begins half-way ends there. */
 const puff = (x: number, halfWay: boolean): Child => {
@@ -35,7 +32,7 @@ const shakes: Stance = {
   far: { to: [12, 24], turn: 50 },
   head: { y: -1, turn: -2 },
 };
-export const cooks = act('Mc_Foodmerchant', {
+const cooks = act('Mc_Foodmerchant', {
   frames: 14,
   keys: { 0: stirs, 6: shakes, 13: stirs },
   before: { steam1: puff(-26, false), steam2: puff(28, true) },
@@ -98,7 +95,7 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
     follows: [met],
   });
 }
-export const servebread = serving('Mc_Foodmerchantgivingcrossiant', {
+const servebread = serving('Mc_Foodmerchantgivingcrossiant', {
   plate: 'crossiantplate',
   served: 'bread',
   way: [18, -42],
@@ -106,7 +103,7 @@ export const servebread = serving('Mc_Foodmerchantgivingcrossiant', {
   holds: [-18, 26],
   pushes: [-24, 52],
 });
-export const serveburger = serving('Mc_Foodmerchantgivingburger', {
+const serveburger = serving('Mc_Foodmerchantgivingburger', {
   plate: 'crossiantplate01',
   served: 'burger',
   way: [2, -42],
@@ -116,7 +113,7 @@ export const serveburger = serving('Mc_Foodmerchantgivingburger', {
 });
 
 // He looks at the banknote and puts it away under the counter.
-export const takemoney = act('Mc_Foodmerchanttakemoney', {
+const takemoney = act('Mc_Foodmerchanttakemoney', {
   frames: 14,
   wears: { nearHand: { of: 'GBNGBCXVBB', at: translation(-25.9, 55.1) } },
   keys: {
@@ -128,7 +125,7 @@ export const takemoney = act('Mc_Foodmerchanttakemoney', {
   follows: [askNext, send('shopkp', 'normal')],
 });
 
-station('Mc_Foodmerchant01', {
+export const standsAtCounter = station('Mc_Foodmerchant01', {
   shows: {
     normal: cookWaits,
     cook: cooks,

@@ -4,6 +4,7 @@ import { inMoods } from '../../../library/moods';
 import { station } from '../../../library/station';
 import type { Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
+import { standingWithShopping } from '../../../rigs/granny/idle';
 import type { Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { girlKeepsHat } from '../onlookers';
@@ -25,46 +26,42 @@ const folded = (x: number, y: number): Stance => ({
 });
 const foldedHands = { nearHand: 'gripping', farHand: 'gripping' } as const;
 
-export const normal = inMoods('Girl_1normal', 20, {
-  glad: 'girlStands',
-  frightened: 'girlIsFrightened',
-  worried: 'girlIsWorried',
-});
-poorGirl('girlStands', { frames: 20, keys: sway(-2.5) });
 // Granny falls.
 const aghast: Stance = {
   near: { to: [-18, -13], turn: -190, elbow: 1 },
   far: { to: [21.8, -13], turn: 190, elbow: 1 },
 };
-poorGirl('girlIsFrightened', {
-  frames: 40,
-  eyes: 'worriedRight',
-  stares: true,
-  mouth: 'amazed',
-  nearHand: 'open',
-  farHand: 'open',
-  front: { near: '3-', far: '3-' },
-  keys: {
-    2: { near: { to: [-36, 4], turn: -100, elbow: 0 }, far: { to: [39.8, 4], turn: 100, elbow: 0 } },
-    3: { near: { elbow: 1 }, far: { elbow: 1 } },
-    5: { ...aghast, head: { turn: 4, y: -3 }, body: { stretch: 0.03 } },
-    10: { ...aghast, head: { turn: 5, y: 0 }, body: { stretch: 0 } },
-    39: { ...aghast, head: { turn: 3 } },
-  },
-});
-poorGirl('girlIsWorried', {
-  frames: 40,
-  eyes: 'worriedRight',
-  mouth: 'sad',
-  ...foldedHands,
-  keys: {
-    0: { ...folded(2, 11), head: { turn: 4 } },
-    19: { ...folded(2.6, 10.5), head: { turn: 6 } },
-    39: { ...folded(2, 11), head: { turn: 4 } },
-  },
+const normal = inMoods('Girl_1normal', 20, {
+  glad: poorGirl('girlStands', { frames: 20, keys: sway(-2.5) }),
+  frightened: poorGirl('girlIsFrightened', {
+    frames: 40,
+    eyes: 'worriedRight',
+    stares: true,
+    mouth: 'amazed',
+    nearHand: 'open',
+    farHand: 'open',
+    front: { near: '3-', far: '3-' },
+    keys: {
+      2: { near: { to: [-36, 4], turn: -100, elbow: 0 }, far: { to: [39.8, 4], turn: 100, elbow: 0 } },
+      3: { near: { elbow: 1 }, far: { elbow: 1 } },
+      5: { ...aghast, head: { turn: 4, y: -3 }, body: { stretch: 0.03 } },
+      10: { ...aghast, head: { turn: 5, y: 0 }, body: { stretch: 0 } },
+      39: { ...aghast, head: { turn: 3 } },
+    },
+  }),
+  worried: poorGirl('girlIsWorried', {
+    frames: 40,
+    eyes: 'worriedRight',
+    mouth: 'sad',
+    ...foldedHands,
+    keys: {
+      0: { ...folded(2, 11), head: { turn: 4 } },
+      19: { ...folded(2.6, 10.5), head: { turn: 6 } },
+      39: { ...folded(2, 11), head: { turn: 4 } },
+    },
+  }),
 });
 
-export const lookpemby = inMoods('Girl_1normalcopy', 20, { ashamed: 'girlListens', amazed: 'girlBowsForHat' });
 const listens: Stance = { ...folded(1, 12), head: { turn: -5, y: 1.5 } };
 const sadly = {
   frames: 40,
@@ -73,7 +70,6 @@ const sadly = {
   ...foldedHands,
   keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
 } as const;
-poorGirl('girlListens', sadly);
 /** Down on her knees, so that little Pemby can reach her head. */
 const kneels: Stance = {
   body: { x: 0, y: 14 },
@@ -81,41 +77,41 @@ const kneels: Stance = {
   near: { to: [-7, 16], turn: -88, elbow: 0.25 },
   far: { to: [5.5, 17], turn: 88, elbow: 0.25 },
 };
-poorGirl('girlBowsForHat', {
-  frames: 42,
-  eyes: { 0: 'left', 10: 'upLeft' },
-  stares: true,
-  mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
-  ...foldedHands,
-  keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
+const lookpemby = inMoods('Girl_1normalcopy', 20, {
+  ashamed: poorGirl('girlListens', sadly),
+  amazed: poorGirl('girlBowsForHat', {
+    frames: 42,
+    eyes: { 0: 'left', 10: 'upLeft' },
+    stares: true,
+    mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
+    ...foldedHands,
+    keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
+  }),
 });
 
-export const withhat = inMoods('Girl_1normalhat', 20, {
-  glad: 'girlStandsInHat',
-  crowned: 'girlGetsHat',
-  worried: 'girlWorriesInHat',
-});
-poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true });
-poorGirl('girlWorriesInHat', { ...sadly, hat: true });
 const delighted: Stance = {
   near: { to: [-4, -3], turn: -130, elbow: 0.25 },
   far: { to: [8.4, -2], turn: 130, elbow: 0.25 },
 };
-poorGirl('girlGetsHat', {
-  frames: 20,
-  stops: [19],
-  eyes: 'up',
-  stares: true,
-  mouth: 'open',
-  hat: true,
-  ...foldedHands,
-  front: { near: '4-', far: '4-' },
-  keys: { 0: kneels, 9: { ...delighted, body: { x: 0, y: 0 }, head: { x: 0, y: -1, turn: 2 } } },
+const withhat = inMoods('Girl_1normalhat', 20, {
+  glad: poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true }),
+  crowned: poorGirl('girlGetsHat', {
+    frames: 20,
+    stops: [19],
+    eyes: 'up',
+    stares: true,
+    mouth: 'open',
+    hat: true,
+    ...foldedHands,
+    front: { near: '4-', far: '4-' },
+    keys: { 0: kneels, 9: { ...delighted, body: { x: 0, y: 0 }, head: { x: 0, y: -1, turn: 2 } } },
+  }),
+  worried: poorGirl('girlWorriesInHat', { ...sadly, hat: true }),
 });
 
-export const lookGranny = poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
+const looksRight = poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
 
-export const hungry = poorGirl('Girl_1angry', {
+const hungry = poorGirl('Girl_1angry', {
   frames: 18,
   eyes: 'sad',
   mouth: 'sad',
@@ -126,7 +122,7 @@ export const hungry = poorGirl('Girl_1angry', {
     17: { ...folded(2, 11), head: { turn: 0 } },
   },
 });
-export const sobbing = poorGirl('Girl_1sob', {
+const sobbing = poorGirl('Girl_1sob', {
   frames: 20,
   eyes: 'sobbing',
   mouth: 'sad',
@@ -164,7 +160,7 @@ const way = (down: number): Record<number, Key> => ({
   8: { at: [11, -18 + 0.84 * down], scale: 0.84 },
   14: { at: [-1, 1.4 + down], scale: 1 },
 });
-export const comein = animation('Mc_girlin', {
+const comein = animation('Mc_girlin', {
   frames: 16,
   masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 8: { path: null } } } },
   children: {
@@ -187,7 +183,7 @@ const packet = {
 } as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
 // She looks at Pemby, who speaks to her.
-export const withchips = poorGirl('Girl_1normalchips', {
+const withchips = poorGirl('Girl_1normalchips', {
   frames: 20,
   eyes: 'right',
   farHand: 'gripping',
@@ -203,12 +199,12 @@ const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
 /** On her chips, unless Pemby cries. */
-inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
-inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
-export const eat = poorGirl('Girl_1normalchipseat', {
+const eyesAtMeal = inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
+const mouthAtMeal = inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
+const eat = poorGirl('Girl_1normalchipseat', {
   frames: 49,
   mouth: 'amazed',
-  wears: { eyes: { of: 'girlsEyesAtMeal' }, mouth: { of: 'girlsMouthAtMeal', on: '0-7 13-' } },
+  wears: { eyes: { of: eyesAtMeal }, mouth: { of: mouthAtMeal, on: '0-7 13-' } },
   nearHand: 'picking',
   farHand: 'gripping',
   front: { near: '0-', far: '0-' },
@@ -228,7 +224,7 @@ export const eat = poorGirl('Girl_1normalchipseat', {
   cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND')] },
 });
 
-export const throwchips = poorGirl('Girl_1normalchipsthrow', {
+const throwchips = poorGirl('Girl_1normalchipsthrow', {
   frames: 20,
   eyes: { 0: 'rightDown', 15: 'ahead' },
   farHand: { 0: 'gripping', 4: 'throwing', 11: 'open' },
@@ -277,11 +273,11 @@ function speech(name: string, { says, at, heard, to, ...given }: Speech & Partia
     frames: to + 10,
     eyes: 'left',
     keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
-    says: { words: says, at, from: 0, full: 9, to, heard: heard },
+    says: { words: says, at, from: 0, full: 9, to, heard },
     ...given,
   });
 }
-export const sorry = speech('Girl_1sorry', {
+const sorry = speech('Girl_1sorry', {
   says: 'text135copy2',
   at: [42, -86],
   heard: 'GirlSorry',
@@ -293,7 +289,7 @@ export const sorry = speech('Girl_1sorry', {
   arms: folded(1, 12),
   follows: [askNext, send('girl', 'normal')],
 });
-export const thanks = speech('Girl_1thanks', {
+const thanks = speech('Girl_1thanks', {
   says: 'text135copy',
   at: [60, -92],
   heard: 'GirlThanks',
@@ -306,7 +302,7 @@ export const thanks = speech('Girl_1thanks', {
 });
 
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
-export const bye = poorGirl('Girl_1bye', {
+const bye = poorGirl('Girl_1bye', {
   frames: 21,
   eyes: 'right',
   mouth: 'open',
@@ -322,7 +318,7 @@ export const bye = poorGirl('Girl_1bye', {
   },
 });
 
-station('MC_Girl_1', {
+export const standsInStreet = station('MC_Girl_1', {
   shows: {
     '(hungry)': { of: hungry, arrives: true },
     comein: { of: comein, at: [1, -5.1], arrives: true },
@@ -336,8 +332,8 @@ station('MC_Girl_1', {
     thanks,
     lookpemby,
     sorry,
-    'look granny': lookGranny,
-    'pmb look chair': lookGranny,
+    'look granny': looksRight,
+    'pmb look chair': looksRight,
     bye,
     blank: null,
   },
@@ -345,7 +341,13 @@ station('MC_Girl_1', {
   shadow: { of: 'ssfgdd', at: [-1.2, 64.3] },
   // Granny stands behind the packet that flies past her.
   behind: {
-    granny: { of: 'Mc_Gmnormalwithbasketwithnecklace', at: [86.6, -6], scale: 0.388, reg: [-26.9, 4.9], on: '6' },
-    grannysShadow: { of: 'Symbol70', at: [109.8, 83.7], scale: [0.345, 0.354], on: '6' },
+    granny: {
+      of: standingWithShopping,
+      at: [86.6, -6],
+      scale: 0.388,
+      reg: [-26.9, 4.9],
+      with: ['throwchips'],
+    },
+    grannysShadow: { of: 'Symbol70', at: [109.8, 83.7], scale: [0.345, 0.354], with: ['throwchips'] },
   },
 });

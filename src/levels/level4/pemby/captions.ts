@@ -2,8 +2,7 @@ import { captions } from '../../../library/caption';
 
 // What Pemby says at the stalls. She is a little nearer by at the flowers, and nearest in the street.
 
-const onChair = 31;
-const atFlowers = 28;
+const [onChair, atFlowers, inStreet] = [31, 28, 27];
 captions(onChair, {
   text132: ['Enjoy your chips!'],
   text133: ['Granny, look! May I', 'have one of those', 'lovely flowers?'],
@@ -11,12 +10,10 @@ captions(onChair, {
 captions(atFlowers, {
   text107copy3: ['Granny, may I have', 'this flower crown?'],
   text107copy2: ['OK, Granny!'],
-});
-captions(27, {
-  text136: ['Oh, Granny!', 'Are you all right?', 'Please be careful'],
-});
-captions(atFlowers, {
   text135: ['Granny slipped on', 'the packet that you', 'threw on the ground'],
   text137: ['Dropping litter is', 'not good manners'],
   text138: ['Bye-bye!'],
+});
+captions(inStreet, {
+  text136: ['Oh, Granny!', 'Are you all right?', 'Please be careful'],
 });

@@ -33,10 +33,10 @@ talkingMouth('pembyStopsSmiling', [
   [chewing(-1, 0.42, -0.16), 9],
   [chewing(1, 0.5, -0.2), 9],
 ]);
-inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' });
+const mouth = inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' });
 /** She looks at her food, until she hears the girl. */
-inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
-inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
+const farEye = inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
+const nearEye = inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
 const atMouth = { near: { to: [15, 37], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
@@ -45,9 +45,9 @@ export const eat = pemby('bodyBaby34eatinganimation', {
   frames: 50,
   mouth: 'wonder',
   wears: {
-    farEye: { of: 'farEyeAtMeal' },
-    nearEye: { of: 'nearEyeAtMeal' },
-    mouth: { of: 'mouthAtMeal', on: '5-44' },
+    farEye: { of: farEye },
+    nearEye: { of: nearEye },
+    mouth: { of: mouth, on: '5-44' },
   },
   keys: { 0: atMouth, 5: atMouth, 12: lowered, 38: lowered, 49: atMouth },
   carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'croissants', ...inHand } },

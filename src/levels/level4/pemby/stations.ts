@@ -19,7 +19,7 @@ import { walk } from './walks';
 
 // Where Pemby can be: on her chair at the food stall, and on her feet at the flowers and in the street.
 
-pembyAt('Mc_pembysittingonchair', {
+export const sitsOnChair = pembyAt('Mc_pembysittingonchair', {
   shows: {
     normal: onChair.normal,
     watch: onChair.watch,
@@ -49,7 +49,7 @@ pembyAt('Mc_pembysittingonchair', {
 
 /** The crown in her hand is all of her that can be touched then. */
 const crown = [-127.3, 7.9, 246, 127] as const;
-pembyAt('Mc_pembystandingnearflowershopposition2', {
+export const standsInStreet = pembyAt('Mc_pembystandingnearflowershopposition2', {
   shows: {
     normal: withBottle.normal,
     laugh: withBottle.laugh,

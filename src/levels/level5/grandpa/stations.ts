@@ -8,7 +8,7 @@ import { pluckflower, removecarrot, showel } from './work';
 
 // Where Grandpa can be: on his crate at his garden work, on his feet, and at the table. Only one of them shows him at a time.
 
-grandpaAt('Mc_Grandpains4', {
+export const sitsInGarden = grandpaAt('Mc_Grandpains4', {
   shows: {
     normalfront,
     happy,
@@ -28,10 +28,10 @@ grandpaAt('Mc_Grandpains4', {
   at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
   hit: [-0.9, -23.9, 196, 281],
   shadow: shade(0, 91, 76, 10),
-  behind: { crate: { of: '_585', at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], on: '0-12' } },
+  behind: { crate: { of: '_585', at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], without: ['blank'] } },
 });
 
-grandpaAt('Mc_Grandpains4_1', {
+export const standsInGarden = grandpaAt('Mc_Grandpains4_1', {
   shows: {
     normal: stands,
     happy: standsLaughing,
@@ -49,7 +49,7 @@ grandpaAt('Mc_Grandpains4_1', {
   shadow: shade(-10, 145.3, 56, 12),
 });
 
-grandpaAt('Mc_Grandpasittinginchairins4', {
+export const sitsAtTable = grandpaAt('Mc_Grandpasittinginchairins4', {
   shows: {
     normal: grandpaBesidePemby,
     laugh: grandpaRejoices,
@@ -59,5 +59,5 @@ grandpaAt('Mc_Grandpasittinginchairins4', {
   },
   at: { at: [0.4, 43.3] },
   hit: [0.2, -9.4, 196, 281],
-  behind: { cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, on: '0-3' } },
+  behind: { cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, without: ['blank'] } },
 });

@@ -2,7 +2,7 @@ import { symbol } from '../../../library';
 import { moodsOf } from '../../../library/moods';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
-import { withGlass } from '../../shared/juice';
+import { juicedrink, withGlass } from '../../shared/juice';
 import { faces } from './moods';
 
 // Grandpa at the garden table: Pemby sits on his left, and he looks on.
@@ -29,15 +29,14 @@ const withEmptyGlass = {
   carries: { glass: { ...withGlass.carries.glass, of: 'emptyGlass' } },
   arms: { near: { to: [-18, -28], turn: -92 } },
 } as const satisfies Partial<GrandpaPose>;
-grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass });
-moodsOf('grandpaHasDrunk', {
+const hasDrunk = moodsOf('grandpaHasDrunk', {
   ...faces('grandpaHasDrunk', { ...besidePemby, ...withEmptyGlass }),
-  rejoices: 'grandpaSeesCrown',
+  rejoices: grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass }),
 });
 export const drink = symbol('grandpaWithJuice', {
   stops: [85],
   children: {
-    drinks: { of: 'Mc_juicedrinking', sync: 0, on: '0-84' },
-    mood: { of: 'grandpaHasDrunk', on: '85' },
+    drinks: { of: juicedrink, sync: 0, on: '0-84' },
+    mood: { of: hasDrunk, on: '85' },
   },
 });

@@ -2,6 +2,7 @@ import { askNext, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
+import { baskets } from '../../../rigs/granny/baskets';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';
@@ -18,7 +19,7 @@ export const grannyAtDoor = idle('grannyAtDoor', {
 });
 
 /** The basket hangs before her apron, where Pemby beside her doesn't hide it. */
-const basket = { of: 'Mc_basket02copy2', with: 'nearHand', level: true, at: [-8, 68], scale: 1.084 } as const;
+const basket = { of: baskets.full, with: 'nearHand', level: true, at: [-8, 68], scale: 1.084 } as const;
 const withBasket = {
   nearHand: 'holding',
   front: { near: '0-' },

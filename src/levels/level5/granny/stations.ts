@@ -17,7 +17,7 @@ import {
 
 const way = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, reg: [0, 0], arrives: true }) as const;
 
-grannyAt('Mc_Grandmastandingins4', {
+export const standsByHouse = grannyAt('Mc_Grandmastandingins4', {
   shows: {
     normal: grannyAtDoor,
     happy: standingHappy,
@@ -34,7 +34,7 @@ grannyAt('Mc_Grandmastandingins4', {
   shadow: shade(22, 185, 62, 15),
 });
 
-grannyAt('Mc_Grandmains4', {
+export const sitsAtTable = grannyAt('Mc_Grandmains4', {
   shows: {
     normal: grannyBesidePemby,
     laugh: grannyRejoices,

@@ -128,7 +128,7 @@ const rejoicing = {
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [46, -46], turn: 116, elbow: 0 }, far: { to: [-6, -44], turn: -116, elbow: 1 } },
 } as const satisfies Partial<GrannyPose>;
-granny('crowning', {
+const crowns = granny('crowning', {
   ...rejoicing,
   frames: 30,
   arms: {},
@@ -156,19 +156,17 @@ granny('crowning', {
     },
   },
 });
-idle('crowned', { ...rejoicing, breath: { head: { turn: 2 }, body: { stretch: 0.01 } } });
+const crowned = idle('crowned', { ...rejoicing, breath: { head: { turn: 2 }, body: { stretch: 0.01 } } });
 export const placering = symbol('Mc_Gmsittingputtinginpembyface', {
   stops: [29],
-  children: { crowning: { of: 'crowning', sync: 0, on: '0-28' }, crowned: { of: 'crowned', on: '29' } },
+  children: { crowning: { of: crowns, sync: 0, on: '0-28' }, crowned: { of: crowned, on: '29' } },
 });
 
 // Before that she looks at Pemby and listens, and in the end she laughs with her.
 const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
-idle('grannyListensToPemby', { ...listening, eyes: 'aside' });
-idle('grannyIsWorried', { ...listening, eyes: 'concerned', mouth: 'unhappy' });
 export const grannyBesidePemby = inMoods('grannyBesidePemby', 25, {
-  calm: 'grannyListensToPemby',
-  worried: 'grannyIsWorried',
+  calm: idle('grannyListensToPemby', { ...listening, eyes: 'aside' }),
+  worried: idle('grannyIsWorried', { ...listening, eyes: 'concerned', mouth: 'unhappy' }),
 });
 export const grannyRejoices = idle('grannyRejoices', {
   ...rejoicing,

@@ -217,7 +217,7 @@ animation('rabbitgo', {
   follows: [send('grandpa1', 'plantfarm'), send('pemby2', 'lookgrandpa1')],
 });
 
-animation('Symbol5_1', {
+export const rabbitComesOut = animation('Symbol5_1', {
   frames: 30,
   labels: { 'normal ': 25, sad: 26, Happy: 27, eat: 28, goaway: 29 },
   stops: [0, 25],

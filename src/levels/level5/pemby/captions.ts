@@ -6,6 +6,8 @@ captions(36, {
   text140: ['What are you', 'doing Grandpa?'],
   text141: ['I want to help you', 'Grandpa, shall I remove', 'carrots?'],
   text14154: ['There is no', 'water in the can'],
+  text163: ['Which flower is', 'this Grandpa?'],
+  text165: ['May I pluck a few of', 'these to make a', 'flower crown?'],
 });
 captions(50, {
   text156: ['Thank you Grandpa,', 'I wanted to help you'],
@@ -16,10 +18,6 @@ captions(40, {
 });
 captions(62, {
   text161: ['Sunflower'],
-});
-captions(36, {
-  text163: ['Which flower is', 'this Grandpa?'],
-  text165: ['May I pluck a few of', 'these to make a', 'flower crown?'],
 });
 captions(48, {
   text109copy2: ['Granny, can you make a', 'flower crown for me?'],

@@ -20,7 +20,7 @@ export const inGarden = idles(outfits.bows, {
 export const lookgrandpa1 = pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
 export const lookgrandpa = pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });
 const whileWaiting = {
-  nothing: 'pembyInGarden',
+  nothing: inGarden.normal,
   pumps: 'pembyPumps',
   seesRabbit: 'pembySeesRabbit',
   looksLeft: lookgrandpa1,

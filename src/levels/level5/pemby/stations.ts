@@ -31,7 +31,7 @@ import { keepcan, pourlavender, poursunflower } from './watering';
 const shadow = { of: 'Symbol96', at: [-10.4, 199.8] } as const;
 
 const atBasket = [11.3, 121.6, 302, 223] as const;
-pembyAt('Mc_pembystandingins4', {
+export const standsAtDoor = pembyAt('Mc_pembystandingins4', {
   shows: {
     Expnormalbasket: { of: Expnormalbasket, hit: atBasket },
     '(laughing)': { of: withGrannysBasket.laugh, hit: atBasket },
@@ -57,7 +57,7 @@ const mirrored = (of: string) => ({ of, scale: [-1, 1] }) as const;
 /** Ways through the garden. She brings her shadow. */
 const way = (of: string) => ({ of, at: [0, 0], arrives: true }) as const;
 const [x, y, scale] = seenFrom(places.atSunflowers, places.atDandelions);
-pembyAt('Mc_pembystandingins4position2', {
+export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
   shows: {
     normal,
     laugh,
@@ -109,7 +109,7 @@ pembyAt('Mc_pembystandingins4position2', {
   shadow,
 });
 
-pembyAt('Mc_Babyins4', {
+export const sitsAtTable = pembyAt('Mc_Babyins4', {
   shows: {
     normal: atTable.normal,
     cry: null,

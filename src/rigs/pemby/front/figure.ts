@@ -10,7 +10,7 @@ const mirrored: Matrix = [-1, 0, 0, 1, -2.2, 0];
 const wrist = translation(-57, 118.1);
 
 /** Pemby, seen from the front and seated. Her near arm is the one on the viewer's left. */
-export const pembyFront: Figure = {
+const pembyFront: Figure = {
   of: 'Pemby',
   view: 'front',
   frontal: true,
