@@ -37,7 +37,7 @@ const worries = ({ currentLabel, shown }: Clip): boolean =>
 
 test.each([
   [2, ['granny1', 'granny2', 'granny3', 'grandpa'], ['h_photo', 'h_tablephone1', 'h_askrat1', 'h_rat']],
-  [4, ['granny1', 'granny2', 'girl', 'shopkp'], ['h_chips', 'h_pemby1', 'h_crown']],
+  [4, ['granny1', 'granny2', 'girl', 'shopkp'], ['h_bread1', 'h_chips', 'h_askflowershop', 'h_crown']],
   [
     5,
     ['grandpa1', 'grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny3'],
