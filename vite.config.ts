@@ -6,5 +6,6 @@ export default defineConfig({
   base: './',
   publicDir: 'www',
   plugins: [drawnPictures()],
-  build: { chunkSizeWarningLimit: 1000, modulePreload: { polyfill: false } },
+  // A phone's web view of 2020 starts it; `src/tsconfig.json` and a test hold the code to that, too.
+  build: { target: 'chrome87', chunkSizeWarningLimit: 1000, modulePreload: { polyfill: false } },
 });

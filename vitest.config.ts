@@ -1,8 +1,13 @@
 import { defineConfig } from 'vitest/config';
 
-/** Long enough for a slow computer that has other work, and for installing a browser. */
+/** Long enough for a slow computer that has other work. */
 const A_MINUTE = 60_000;
 
 export default defineConfig({
-  test: { include: ['tests/**/*.test.ts'], testTimeout: 2 * A_MINUTE, hookTimeout: 10 * A_MINUTE },
+  test: {
+    include: ['tests/**/*.test.ts'],
+    globalSetup: 'tools/browser.ts',
+    testTimeout: 2 * A_MINUTE,
+    hookTimeout: 2 * A_MINUTE,
+  },
 });

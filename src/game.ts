@@ -1,4 +1,4 @@
-import type { Sound } from './platform';
+import type { Screen, Sound } from './platform';
 import type { CarryWish, Level, Wish } from './rules';
 import type { Clip } from './stage/clip';
 import type { Stage } from './stage/stage';
@@ -158,7 +158,7 @@ export interface ShellOperations {
   /** The pause overlay was tapped. */
   onTap(): void;
   /** Tells which screen or level is shown, and which ones may follow it, so that none of them keeps anybody waiting. */
-  getReady(shown: string, ...next: string[]): void;
+  getReady(shown: Screen, ...next: Screen[]): void;
 
   /** Plays a sound, for ever if `loop` says so. `lasts` tells after how many seconds it will be stopped, if that is known. */
   playSound(id: string, loop?: unknown, lasts?: number): Sound;

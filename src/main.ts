@@ -13,7 +13,7 @@ import { show } from './platform/show';
 import { BrowserSounds } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
-import { loadFiles, loadFont, type Manifest, transfer } from './shell/loading';
+import { type Entry, loadFiles, loadFont, type Manifest, mixed, transfer } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
 import { createGame } from './start';
 
@@ -44,29 +44,23 @@ checkLinkStatus(game, settings, {
   framed: window.parent !== window,
 });
 
-const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifest.json?v=0.0.0.')).json();
-await loadFiles(
-  [
-    ...[...document.fonts].map((face) => () => loadFont(face)),
-    ...sound_manifest.map(
-      ({ id, src }) =>
-        async () =>
-          player.load(id, await transfer(src)),
-    ),
-    ...image_manifest.map(
-      ({ id, src }) =>
-        async () =>
-          pictures.add(id, await transfer(src)),
-    ),
-  ],
-  page.handleProgress,
-);
+const loadSound = async ({ id, src }: Entry) => player.load(id, await transfer(src));
+const loadPicture = async ({ id, src }: Entry) => pictures.add(id, await transfer(src));
 
-await pictures.getReady('Welcome');
+async function boot(): Promise<void> {
+  const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifest.json?v=0.0.0.')).json();
+  const fonts = [...document.fonts].map((face) => () => loadFont(face));
+  const sounds = sound_manifest.map((entry) => () => loadSound(entry));
+  const images = image_manifest.map((entry) => () => loadPicture(entry));
+  await loadFiles([...fonts, ...mixed(sounds, images)], page.handleProgress);
+  await pictures.getReady('Welcome');
 
-page.onTap(game.onTap);
-show(game.stage, page);
-game.createGameStage(game.onClick);
+  page.onTap(game.onTap);
+  show(game.stage, page);
+  game.createGameStage(game.onClick);
 
-// While the first screens are looked at, the levels are worked out one by one, so that none keeps anybody waiting.
-for (const { scene } of Object.values(levels)) await pictures.neededBy(scene);
+  // While the first screens are looked at, the levels are worked out one by one, so that none keeps anybody waiting.
+  for (const { scene } of Object.values(levels)) await pictures.neededBy(scene);
+}
+
+void boot();

@@ -117,10 +117,10 @@ const difference = (a: number[], b: number[]) =>
 const seat: Part = [95, 150, 150, 170];
 
 /** Waits until the page shows the same there. */
-const shows = (page: Page, play: Play, part: Part): Promise<void> =>
+const shows = (page: Page, play: Play, part: Part, closely = 15): Promise<void> =>
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
-    .toBeLessThan(15);
+    .toBeLessThan(closely);
 
 /** Where the stage is pressed meanwhile. */
 function record(play: Play, act: () => void): Point[] {
@@ -135,11 +135,42 @@ function record(play: Play, act: () => void): Point[] {
   return points;
 }
 
-test('through the screens and the first wishes of the train ride', async () => {
+/** Makes the page as old as a web view of 2020, Chromium 87: without what somebody might use and the compiler thinks is there. */
+function growOld(): void {
+  const newer: [object, ...string[]][] = [
+    [Array.prototype, 'at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'],
+    [String.prototype, 'at'],
+    [Object, 'groupBy', 'hasOwn'],
+    [Promise, 'withResolvers'],
+    [URL, 'canParse', 'parse'],
+    [AbortSignal, 'abort', 'any', 'timeout'],
+    [CanvasRenderingContext2D.prototype, 'createConicGradient', 'reset', 'roundRect'],
+    [globalThis, 'reportError', 'scheduler', 'structuredClone'],
+  ];
+  for (const [owner, ...names] of newer) for (const name of names) Reflect.deleteProperty(owner, name);
+}
+
+/** Makes the page note which pictures it shrinks to less than half: browsers skip pixels of them, which frays outlines. */
+function noteFrayed(): void {
+  const frayed: string[] = [];
+  Object.assign(globalThis, { frayed });
+  const { drawImage } = CanvasRenderingContext2D.prototype;
+  CanvasRenderingContext2D.prototype.drawImage = function (image: HTMLCanvasElement, ...place: unknown[]) {
+    const { a, b } = this.getTransform();
+    const painted = Number(place[2] ?? image.width) * Math.hypot(a, b);
+    if (this.canvas.id === 'canvas' && image.width > 16 && painted < image.width / 2 - 1)
+      frayed.push(`${image.width} pixels on ${painted}`);
+    Reflect.apply(drawImage, this, [image, ...place]);
+  };
+}
+
+test('through the screens and the first wishes of the train ride, in a web view of 2020', async () => {
   const play = await newGame();
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   const troubles: string[] = [];
   page.on('pageerror', (error) => troubles.push(String(error)));
+  await page.addInitScript(growOld);
+  await page.addInitScript(noteFrayed);
   await page.goto(site.address);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
 
@@ -149,7 +180,7 @@ test('through the screens and the first wishes of the train ride', async () => {
     play.tick(15);
     await page.mouse.click(x, y);
     await page.waitForTimeout(500);
-    expect(difference(await seen(page), expected(play)), name).toBeLessThan(5);
+    await shows(page, play, ALL, 5);
   }
 
   for (const wish of ['h_menucard', 'h_glass', 'h_pemby']) {
@@ -164,5 +195,6 @@ test('through the screens and the first wishes of the train ride', async () => {
   }
   play.tick();
   await shows(page, play, seat);
+  expect(await page.evaluate('frayed')).toEqual([]);
   expect(troubles).toEqual([]);
 });

@@ -1,7 +1,12 @@
 import { readFileSync, statSync } from 'node:fs';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
+import { levels } from '../src/controller/level';
+import { pageOf } from '../src/controller/screens/level-instructions';
 import { picture, pictureIds } from '../src/library/pictures';
+import { reach } from '../src/library/reach';
+import '../src/symbols';
+import '../tools/canvas';
 import { pictureTable } from '../tools/pictures/cut';
 import { pictureFile } from '../tools/pictures/files';
 import { readSheet } from '../tools/pictures/sheets';
@@ -18,22 +23,29 @@ test('the page loads every picture that a sheet draws', () => {
   expect(pictureIds.filter((id) => !loaded.has(id))).toEqual([]);
 });
 
-test('every picture shows something, and all together are light enough for a phone', async () => {
+test('every picture shows something, and a phone can load and hold what it needs', async () => {
   const empty: string[] = [];
+  const decoded = new Map<string, number>();
   let loaded = 0;
-  let decoded = 0;
   await Promise.all(
     manifest.image_manifest.map(async ({ id }) => {
       const file = pictureFile(`${id}.png`);
       const { data, info } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
       if (!data.some((value, i) => i % 4 === 3 && value > 20)) empty.push(id);
       loaded += statSync(file).size;
-      decoded += info.width * info.height * 4;
+      decoded.set(id, info.width * info.height * 4);
     }),
   );
   expect(empty).toEqual([]);
-  expect(loaded).toBeLessThan(8e6);
-  expect(decoded).toBeLessThan(250e6);
+  expect(loaded).toBeLessThan(6.6e6);
+  // It holds most at the end of a level, with the next one's page. Smaller copies may take 8 MB more, to 100 in all.
+  for (const [level, { scene }] of Object.entries(levels)) {
+    const held = [...reach(scene, 'Levelup', 'Peekaboo', pageOf(Math.min(Number(level) + 1, 5)))];
+    expect(
+      held.reduce((sum, id) => sum + (decoded.get(id) ?? 0), 0),
+      scene,
+    ).toBeLessThan(92e6);
+  }
 });
 
 test('a drawing has its own space, and the transforms around it are its place', () => {

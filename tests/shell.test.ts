@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import type { Ads } from '../src/platform';
 import { settings } from '../src/settings';
 import { getMobileOperatingSystem } from '../src/shell/device';
-import { loadFiles } from '../src/shell/loading';
+import { loadFiles, mixed } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
@@ -225,7 +225,12 @@ describe('ads', () => {
   });
 });
 
-test('20 files are on their way at a time, and one that fails holds up nothing', async () => {
+test('large tunes come among small pictures', () => {
+  expect(mixed(['Tune', 'Song'], ['a', 'b', 'c', 'd'])).toEqual(['Tune', 'a', 'b', 'Song', 'c', 'd']);
+});
+
+test('20 files are on their way at a time, and one that fails is told of and holds up nothing', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   let under = 0;
   let most = 0;
   const file = async () => {
@@ -237,6 +242,8 @@ test('20 files are on their way at a time, and one that fails holds up nothing',
   const parts: number[] = [];
   await loadFiles(new Array(50).fill(file), (part) => parts.push(part));
   expect([most, parts.length, parts[0], parts.at(-1)]).toEqual([20, 50, 0.02, 1]);
+  expect(warn).toHaveBeenCalledTimes(50);
+  warn.mockRestore();
 });
 
 test.each([

@@ -81,12 +81,13 @@ test('the ride goes from wish to wish, and once more for a child who takes its t
   }
 });
 
-test('a restless child can finish the ride, wherever it begins to press around', async () => {
-  for (let seed = 1; seed <= 50; seed++) {
+test.each(Array.from({ length: 50 }, (_, ride) => ride + 1))(
+  'a restless child can finish the ride, wherever it begins to press around: %i',
+  async (ride) => {
     const play = await newGame({ level: 1 });
-    for (let wishes = seed % levels[1].wishes.length; wishes > 0; wishes--) grant(play);
-    fidget(play, seeded(seed), 300);
+    for (let wishes = ride % levels[1].wishes.length; wishes > 0; wishes--) grant(play);
+    fidget(play, seeded(ride), 300);
     playLevel(play);
-    expect(play.game.levelUp, `seed ${seed}`).not.toBeNull();
-  }
-});
+    expect(play.game.levelUp).not.toBeNull();
+  },
+);

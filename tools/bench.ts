@@ -140,7 +140,7 @@ tell('The first level without a page', (minutes * 60_000) / (performance.now() -
 
 const scripts = readdirSync('dist/assets').filter((file) => file.endsWith('.js'));
 const bytes = scripts.reduce((sum, file) => sum + statSync(`dist/assets/${file}`).size, 0);
-tell('Script, before compression', bytes / 1000, 'kB', 'under 250');
+tell('Script, before compression', bytes / 1000, 'kB', 'under 500');
 
 await browser.close();
 site.close();

@@ -1,29 +1,30 @@
-import { execFileSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
 
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
 
-const onPath = () =>
+const onPath = (names: string[]) =>
   (process.env.PATH ?? '')
     .split(delimiter)
-    .flatMap((folder) => NAMES.map((name) => join(folder, name)))
+    .flatMap((folder) => names.map((name) => join(folder, name)))
     .find((file) => existsSync(file));
 
-/** The Chromium that CHROMIUM names or that is on PATH. On Debian root gets one installed. */
-function findBrowser(): string {
-  const found = process.env.CHROMIUM || onPath();
-  if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
-    for (const command of ['update', 'install -y --no-install-recommends chromium']) {
-      execFileSync('apt-get', ['-qq', ...command.split(' ')], { stdio: 'inherit' });
-    }
-    const installed = onPath();
-    if (installed) return installed;
-  }
-  throw new Error('This needs Chromium: install it, or name its program in the environment variable CHROMIUM.');
+/** The Chromium that CHROMIUM names or that is on PATH. */
+const findBrowser = () => process.env.CHROMIUM || onPath(NAMES);
+
+/** Where there is none, root on Debian gets one. It happens before the first test: two at once couldn't install. */
+export default function installBrowser(): void {
+  if (findBrowser() || process.getuid?.() !== 0 || !onPath(['apt-get'])) return;
+  for (const command of ['update', 'install -y --no-install-recommends chromium'])
+    spawnSync('apt-get', ['-qq', ...command.split(' ')], { stdio: 'inherit' });
 }
 
-export const openBrowser = (args: string[] = []): Promise<Browser> =>
-  chromium.launch({ executablePath: findBrowser(), args });
+export function openBrowser(args: string[] = []): Promise<Browser> {
+  installBrowser();
+  const executablePath = findBrowser();
+  if (!executablePath)
+    throw new Error('This needs Chromium: install it, or name its program in the environment variable CHROMIUM.');
+  return chromium.launch({ executablePath, args });
+}

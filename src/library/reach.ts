@@ -2,10 +2,11 @@ import { timelineOf } from './index';
 
 /**
  * Every symbol and picture that can show where these symbols do, they themselves included: `reach('Step2')` for level 2.
+ * Of some only one frame counts: `reach({ of: 'Tutorial', frame: 1 })` for that level's page.
  * Where a part is held at one of its drawings, the others don't count. Each is worked out when it is asked for, so that
  * whoever goes through them can pause in between.
  */
-export function* reach(...names: string[]): Generator<string> {
+export function* reach(...symbols: (string | { of: string; frame: number })[]): Generator<string> {
   const met = new Map<string, Set<number | 'all'>>();
   const open: [name: string, frame: number | 'all'][] = [];
   const meet = (name: string, frame: number | 'all') => {
@@ -15,7 +16,7 @@ export function* reach(...names: string[]): Generator<string> {
     open.push([name, frame]);
   };
 
-  for (const name of names) meet(name, 'all');
+  for (const symbol of symbols) typeof symbol === 'string' ? meet(symbol, 'all') : meet(symbol.of, symbol.frame);
   const told = new Set<string>();
   for (const [name, seen] of open) {
     if (!told.has(name)) yield name;

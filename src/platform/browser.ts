@@ -42,7 +42,7 @@ function showNotice({ text, action, brief, answered }: Notice): void {
   document.getElementById('notice')?.remove();
   const bar = document.createElement('div');
   bar.id = 'notice';
-  bar.role = 'status';
+  bar.setAttribute('role', 'status');
   bar.textContent = text;
   const button = document.createElement('button');
   button.textContent = action;

@@ -16,10 +16,13 @@ export interface Page {
   /** Whether the system's own pointer shows. */
   cursor: 'default' | 'none';
   /** Gets the pictures of a screen ready to be drawn, and those of the screens that may follow it. */
-  getReady(shown: string, ...next: string[]): void;
+  getReady(shown: Screen, ...next: Screen[]): void;
   /** Gets a picture from the web. The stage can draw it by its address, once it is there. */
   loadPicture(address: string): void;
 }
+
+/** The symbol of a screen or level, or the one frame of it that will show. */
+export type Screen = string | { of: string; frame: number };
 
 /** The stage on the page, and the pixels that it is painted with. */
 export interface StageSize {

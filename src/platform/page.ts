@@ -1,4 +1,4 @@
-import type { Page, StageSize } from '.';
+import type { Page, Screen, StageSize } from '.';
 import type { BrowserPictures } from './pictures';
 
 const element = (id: string) => document.getElementById(id) as HTMLElement;
@@ -63,7 +63,7 @@ export class BrowserPage implements Page {
     this.canvas.style.cursor = over && document.documentElement.style.cursor !== 'none' ? 'pointer' : '';
   }
 
-  getReady(shown: string, ...next: string[]): void {
+  getReady(shown: Screen, ...next: Screen[]): void {
     void this.pictures.getReady(shown, ...next);
   }
 

@@ -1,5 +1,6 @@
 import { reach } from '../library/reach';
 import type { Drawable } from '../stage/draw';
+import type { Screen } from '.';
 
 /** A frame may spend so many milliseconds on what shows later. */
 const A_LITTLE = 8;
@@ -18,10 +19,10 @@ export class BrowserPictures {
   private readonly needs = new Map<string, string[]>();
   private asked = 0;
 
-  readonly get = (id: string): Drawable | undefined => {
+  readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
     const image = this.images.get(id);
     if (!image) this.decode(id);
-    return image;
+    return image && smooth(image, width);
   };
 
   add(id: string, file: Blob): void {
@@ -36,50 +37,87 @@ export class BrowserPictures {
   }
 
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
-  async getReady(shown: string, ...next: string[]): Promise<void> {
+  async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
     const now = ++this.asked;
-    this.complete = this.needs.get(shown)?.every((id) => this.images.has(id)) === true;
-    await this.decodeAll(await this.neededBy(shown));
+    this.complete = this.needs.get(JSON.stringify(shown))?.every(this.has) === true;
+    const wanted = new Set(await this.neededBy(shown));
+    if (now !== this.asked) return;
+    // Nothing is painted until a screen that nobody expected is there, so it can take the place of all else.
+    if (!this.complete) this.keepOnly(wanted);
+    await this.decodeAll(wanted);
     if (now !== this.asked) return;
     this.complete = true;
 
-    const wanted = new Set<string>();
-    for (const symbol of [shown, ...next]) for (const id of await this.neededBy(symbol)) wanted.add(id);
+    for (const screen of next) for (const id of await this.neededBy(screen)) wanted.add(id);
     if (now !== this.asked) return;
+    this.keepOnly(wanted);
+    await this.decodeAll(wanted);
+  }
+
+  /** What can't be read is not waited for. */
+  private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
+
+  private keepOnly(wanted: Set<string>): void {
     for (const [id, image] of this.images) {
       if (wanted.has(id) || image instanceof HTMLImageElement) continue;
       this.images.delete(id);
       image.close();
     }
-    await this.decodeAll([...wanted]);
   }
 
   /** Which pictures a screen or level draws. With them all its symbols are worked out, little by little. */
-  async neededBy(symbol: string): Promise<string[]> {
-    const known = this.needs.get(symbol);
+  async neededBy(screen: Screen): Promise<string[]> {
+    const key = JSON.stringify(screen);
+    const known = this.needs.get(key);
     if (known) return known;
     const pictures: string[] = [];
     let begun = performance.now();
-    for (const name of reach(symbol)) {
+    for (const name of reach(screen)) {
       if (this.files.has(name)) pictures.push(name);
       if (performance.now() - begun < A_LITTLE) continue;
       await new Promise(requestAnimationFrame);
       begun = performance.now();
     }
-    this.needs.set(symbol, pictures);
+    this.needs.set(key, pictures);
     return pictures;
   }
 
-  private decodeAll = (ids: string[]) => Promise.all(ids.map((id) => this.decode(id)));
+  private decodeAll = (ids: Set<string>) => Promise.all([...ids].map((id) => this.decode(id)));
 
   private decode(id: string): Promise<void> | undefined {
     const file = this.files.get(id);
     if (!file || this.images.has(id) || this.coming.has(id)) return this.coming.get(id);
     const coming = createImageBitmap(file)
       .then((image) => void this.images.set(id, image))
-      .catch(() => void this.files.delete(id))
+      .catch((error) => {
+        console.warn(`The picture ${id} can't be read:`, error);
+        this.files.delete(id);
+      })
       .finally(() => this.coming.delete(id));
     this.coming.set(id, coming);
     return coming;
   }
+}
+
+type Image = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+
+/** No outline is left in a picture this narrow. */
+const TINY = 16;
+const halves = new WeakMap<Image, HTMLCanvasElement>();
+
+/**
+ * Browsers skip pixels of a picture that they shrink to less than half its width, which frays its outlines. A copy half
+ * as large then takes its place, or one half as large as that.
+ */
+function smooth(image: Image, width: number): Image {
+  if (image.width < 2 * width || image.width <= TINY) return image;
+  let half = halves.get(image);
+  if (!half) {
+    half = document.createElement('canvas');
+    half.width = Math.ceil(image.width / 2);
+    half.height = Math.ceil(image.height / 2);
+    half.getContext('2d')!.drawImage(image, 0, 0, half.width, half.height);
+    halves.set(image, half);
+  }
+  return smooth(half, width);
 }

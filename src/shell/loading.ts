@@ -4,7 +4,7 @@ const TRANSFERS = 20;
 const PATIENCE = 20_000;
 
 /** A file that the manifest names. */
-interface Entry {
+export interface Entry {
   src: string;
   id: string;
 }
@@ -14,7 +14,13 @@ export interface Manifest {
   sound_manifest: Entry[];
 }
 
-/** Loads everything and says how far it got, from 0 to 1. A file that fails is left out; nothing waits for it. */
+/** Several lists as one, each spread evenly over it. With large tunes among small pictures, a count of files tells how much has come. */
+export function mixed<T>(...lists: T[][]): T[] {
+  const spread = lists.flatMap((list) => list.map((item, index) => ({ item, at: index / list.length })));
+  return spread.sort((a, b) => a.at - b.at).map(({ item }) => item);
+}
+
+/** Loads everything and says how far it got, from 0 to 1. What fails is left out; nothing waits for it. */
 export async function loadFiles(
   files: (() => Promise<unknown>)[],
   handleProgress: (part: number) => void,
@@ -23,7 +29,7 @@ export async function loadFiles(
   let done = 0;
   const transfer = async () => {
     for (const load of waiting) {
-      await load().catch(() => {});
+      await load().catch(console.warn);
       handleProgress(++done / files.length);
     }
   };

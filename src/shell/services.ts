@@ -45,9 +45,13 @@ export async function checkLinkStatus(game: Game, settings: Settings, where: Whe
 
 /** A picture that somebody else names is only shown from hosts that the settings know, and never unencrypted. */
 function allowed(address: unknown, { maker, pictureHosts }: Settings): string {
-  if (typeof address !== 'string' || !URL.canParse(address)) return '';
-  const { protocol, host } = new URL(address);
-  return protocol === 'https:' && [new URL(maker).host, ...pictureHosts].includes(host) ? address : '';
+  const picture = String(address);
+  try {
+    const { protocol, host } = new URL(picture);
+    return protocol === 'https:' && [new URL(maker).host, ...pictureHosts].includes(host) ? picture : '';
+  } catch {
+    return '';
+  }
 }
 
 /** The site that the game counts as part of. */

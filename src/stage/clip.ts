@@ -93,7 +93,7 @@ export class Clip extends Node {
   /** The last label at or before the current frame. */
   get currentLabel(): string | undefined {
     const frame = this.currentFrame;
-    return this.timeline.marks.findLast(([start]) => start <= frame)?.[1];
+    return this.timeline.marks.filter(([start]) => start <= frame).pop()?.[1];
   }
 
   play(): void {

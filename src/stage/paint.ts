@@ -158,7 +158,7 @@ class Brush {
     surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
     surface.globalAlpha = opacity;
     if (node instanceof Picture) {
-      const image = stage.store.image(node.id);
+      const image = stage.store.image(node.id, node.width * Math.hypot(own[0], own[1]));
       if (image) surface.drawImage(image, 0, 0, node.width, node.height);
     } else if (node instanceof Shape) {
       for (const drawing of node.drawings) drawShape(surface, drawing, touchColour);

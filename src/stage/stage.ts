@@ -11,8 +11,8 @@ import type { Timeline } from './timeline';
 export interface Store {
   timeline(symbol: string): Timeline | undefined;
   size(picture: string): { width: number; height: number } | undefined;
-  /** A loaded picture; undefined draws nothing. */
-  image(picture: string): Drawable | undefined;
+  /** A loaded picture, or a smaller copy that is still wide enough to be painted at `width` pixels; undefined draws nothing. */
+  image(picture: string, width?: number): Drawable | undefined;
 }
 
 export interface StageOptions {

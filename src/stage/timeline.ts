@@ -162,7 +162,7 @@ function holds(child: Child, changes: Change[], present: readonly boolean[] | un
   let appeared = 0;
   return Array.from({ length: total }, (_, at): Hold | undefined => {
     if (at > 0 && present?.[at] && !present[at - 1]) appeared = at;
-    const [said, { frame, sync }] = made.findLast(([said]) => said <= at) ?? [0, {} as Key];
+    const [said, { frame, sync }] = made.filter(([said]) => said <= at).pop() ?? [0, {} as Key];
     if (frame !== undefined) return { frame, once };
     return sync === undefined ? undefined : { frame: sync + at - Math.max(said, appeared), once };
   });

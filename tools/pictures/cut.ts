@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, writeFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { fileURLToPath } from 'node:url';
-import sharp, { type Sharp } from 'sharp';
+import sharp, { type OutputInfo, type Sharp } from 'sharp';
 import { cutFolder } from './files.ts';
 import { type Drawing, readSheets } from './sheets.ts';
 
@@ -13,7 +13,8 @@ const cutFile = new URL('cut.json', cutFolder);
 const formats = {
   jpg: { quality: 88 },
   full: { compressionLevel: 9 },
-  palette: { palette: true, quality: 100, effort: 8 },
+  /** The second keeps more shades, where the first leaves a smudge. */
+  palettes: [97, 100].map((quality) => ({ palette: true, quality, effort: 8, compressionLevel: 9 })),
   /** How far a colour may be off, of 255. */
   smudge: 9,
 };
@@ -47,18 +48,24 @@ export async function cutPictures(): Promise<string[]> {
 
 async function cut({ svg, flip, file }: Drawing) {
   const { data, info } = await sharp(Buffer.from(svg)).flop(flip).raw().toBuffer({ resolveWithObject: true });
-  const drawn = sharp(data, { raw: info });
-  const bytes = file.endsWith('.jpg') ? await drawn.jpeg(formats.jpg).toBuffer() : await smallPng(drawn);
+  const bytes = file.endsWith('.jpg')
+    ? await sharp(data, { raw: info }).jpeg(formats.jpg).toBuffer()
+    : await smallPng(data, info);
   writeIfNew(new URL(file, cutFolder), bytes);
 }
 
-/** 256 colours make a picture small, but now and then leave a smudge on a cheek or in the sky: then it keeps all of them. */
-async function smallPng(drawn: Sharp): Promise<Buffer> {
-  const small = await drawn.clone().png(formats.palette).toBuffer();
+/** 256 colours make a picture small, but now and then leave a smudge on a cheek or in the sky: then it keeps every second shade. */
+async function smallPng(drawn: Buffer, raw: OutputInfo): Promise<Buffer> {
   const soft = (picture: Sharp) => picture.flatten({ background: '#fff' }).blur(2).raw().toBuffer();
-  const [wanted, got] = await Promise.all([soft(drawn.clone()), soft(sharp(small))]);
-  const smudged = wanted.some((value, i) => Math.abs(value - got[i]) > formats.smudge);
-  return smudged ? drawn.png(formats.full).toBuffer() : small;
+  const wanted = await soft(sharp(drawn, { raw }));
+  for (const palette of formats.palettes) {
+    const small = await sharp(drawn, { raw }).png(palette).toBuffer();
+    const got = await soft(sharp(small));
+    if (wanted.every((value, i) => Math.abs(value - got[i]) <= formats.smudge)) return small;
+  }
+  // What is opaque stays so.
+  const shades = drawn.map((value) => (value & 254) | (value >> 7));
+  return sharp(shades, { raw }).png(formats.full).toBuffer();
 }
 
 function fingerprint({ svg, flip }: Drawing): string {

@@ -4,12 +4,14 @@ import { levels } from '../level';
 import { decideMusic, stopOtherMusic } from '../music';
 import { show } from './screen';
 
-/** The page that introduces the level that comes next. */
+/** The page that introduces a level. Levels 3 and 4 are one day at the market. */
+export const pageOf = (level: number) => ({ of: 'Tutorial', frame: level === 4 ? 2 : level - 1 });
+
 export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);
   decideMusic(game);
-  const screen = show(game, 'Tutorial', levels[game.currentLevel].scene);
-  // Levels 3 and 4 are one day at the market.
-  screen.gotoAndStop(game.currentLevel === 4 ? 2 : game.currentLevel - 1);
+  const page = pageOf(game.currentLevel);
+  const screen = show(game, page, levels[game.currentLevel].scene);
+  screen.gotoAndStop(page.frame);
   answer(screen, 'click', { BtnStart: (button) => void bounce(game, button, () => game.startGame()) });
 }

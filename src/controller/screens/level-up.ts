@@ -4,6 +4,7 @@ import { answer, bounce } from '../buttons';
 import { hideCursorHand } from '../cursor-hand';
 import { decideMusic, playWelcomeTune, stopAllSounds, stopOtherMusic, tuneOf } from '../music';
 import { gameOver } from '../progress';
+import { pageOf } from './level-instructions';
 
 /** The board that slides in over a finished level: on to the next one, once more, or home. */
 export function showLevelUp(game: Game): void {
@@ -12,7 +13,7 @@ export function showLevelUp(game: Game): void {
   stopAllSounds(game);
   game.levelupSND = game.playSound('LevelUpSound');
 
-  const next = game.currentLevel < game.maxLevel ? 'Tutorial' : 'YouWin';
+  const next = game.currentLevel < game.maxLevel ? pageOf(game.currentLevel + 1) : 'YouWin';
   game.getReady(game.rules!.scene, 'Levelup', 'Peekaboo', next);
   game.getTuneReady(tuneOf(game.currentLevel + 1));
   const overlay = game.root.add(game.stage.build('Levelup'));

@@ -1,16 +1,17 @@
 import type { Game } from '../../game';
+import type { Screen } from '../../platform';
 import type { Clip } from '../../stage/clip';
 import { followLinks } from '../buttons';
 
 /** Shows a screen or level in place of whatever was there, and gets ready for those that may follow. */
-export function show(game: Game, symbol: string, ...next: string[]): Clip {
+export function show(game: Game, shown: Screen, ...next: Screen[]): Clip {
   leave(game);
-  const screen = game.root.add(game.stage.build(symbol));
+  const screen = game.root.add(game.stage.build(typeof shown === 'string' ? shown : shown.of));
   game.currentScreen = screen;
   game.allBtnName();
   game.toogleFullScreenBtn();
   followLinks(game, screen);
-  game.getReady(symbol, ...next);
+  game.getReady(shown, ...next);
   game.updateVolume();
   return screen;
 }

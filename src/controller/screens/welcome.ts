@@ -6,7 +6,7 @@ import { stopAllSounds, stopOtherMusic, tuneOf } from '../music';
 import { resetGame } from '../state';
 import { createCreditScreen } from './credits';
 import { createInstruction } from './how-to-play';
-import { createLevelInstruction } from './level-instructions';
+import { createLevelInstruction, pageOf } from './level-instructions';
 import { show } from './screen';
 
 /** How far above the settings button its three small buttons come to rest, in heights of that button. */
@@ -16,7 +16,7 @@ const HEIGHT = 156.6;
 export function createWelcome(game: Game): void {
   stopAllSounds(game);
   game.showMouse();
-  const screen = show(game, 'Welcome', 'Tutorial');
+  const screen = show(game, 'Welcome', pageOf(game.currentLevel));
   resetGame(game);
   game.laughSND = game.playSound('LaughSound');
   game.loadAd('rewardvideo', false);
