@@ -28,9 +28,8 @@ export const sitsInGarden = grandpaAt('Mc_Grandpains4', {
   at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
   hit: [-0.9, -23.9, 196, 281],
   shadow: shade(0, 91, 76, 10),
-  // It comes along below him, as his shadow does.
   behind: {
-    crate: { of: '_585', shadow: true, at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], without: ['blank'] },
+    crate: { of: '_585', underneath: true, at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], without: ['blank'] },
   },
 });
 
