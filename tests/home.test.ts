@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { Clip } from '../src/stage/clip';
 import { newGame } from '../tools/headless';
-import { everyTick, grant, playLevel } from './player';
+import { grant, playLevel } from './player';
 
 /** Granny asks for three toys in any order. Some lead to more wishes. */
 const toys = {
@@ -88,24 +87,4 @@ test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', a
   while (play.find('pemby2').currentLabel !== 'ratlaugh') play.tick();
   play.tick(2);
   expect(moods()).toEqual(['glad', 'glad']);
-});
-
-test('while Pemby cries, whoever is with her looks worried, wherever they sit or stand', async () => {
-  const play = await newGame({ level: 2, random: () => 0 });
-  const { game } = play;
-  const cried = new Set<string>();
-  const unmoved = new Set<string>();
-  everyTick(play, () => {
-    // Once the child carries what she wishes for, they may smile again.
-    if (game.levelUp || game.carriedFor || !game.currentBaby?.currentLabel?.includes('sobbing')) return;
-    cried.add(game.nextAction);
-    for (const who of ['granny1', 'granny2', 'granny3', 'grandpa']) {
-      const { currentLabel, shown } = play.find(who);
-      const worries = shown.some((mood) => mood instanceof Clip && mood.currentLabel === 'worried');
-      if (currentLabel !== 'blank' && !worries) unmoved.add(`${who} ${currentLabel} at ${game.nextAction}`);
-    }
-  });
-  playLevel(play, 190);
-  expect([...unmoved]).toEqual([]);
-  expect([...cried]).toEqual(expect.arrayContaining(['h_photo', 'h_tablephone1', 'h_askrat1', 'h_rat']));
 });

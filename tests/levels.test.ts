@@ -30,3 +30,35 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     expect(looping(play)).toEqual([]);
   });
 });
+
+/** Also while they eat or work, when only their face shows it. The hungry girl is sad herself. */
+const worries = ({ currentLabel, shown }: Clip): boolean =>
+  /^(worried|hungry)/.test(currentLabel ?? '') || shown.some((part) => part instanceof Clip && worries(part));
+
+test.each([
+  [2, ['granny1', 'granny2', 'granny3', 'grandpa'], ['h_photo', 'h_tablephone1', 'h_askrat1', 'h_rat']],
+  [4, ['granny1', 'granny2', 'girl', 'shopkp'], ['h_bread1', 'h_chips', 'h_askflowershop', 'h_crown']],
+  [
+    5,
+    ['grandpa1', 'grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny3'],
+    ['h_askgrandpa', 'h_watercan', 'h_bucket', 'h_flowerbasket'],
+  ],
+])('while Pemby cries in level %i, whoever is with her looks worried', async (level, people, wishes) => {
+  const play = await newGame({ level, random: () => 0 });
+  const { game } = play;
+  const cried = new Set<string>();
+  const unmoved = new Set<string>();
+  everyTick(play, () => {
+    // Once the child carries what she wishes for, they may smile again.
+    if (game.levelUp || game.carriedFor || !game.currentBaby?.currentLabel?.includes('sobbing')) return;
+    cried.add(game.nextAction);
+    for (const who of people) {
+      const person = play.find(who);
+      if (person.visible && person.currentLabel !== 'blank' && !worries(person))
+        unmoved.add(`${who} ${person.currentLabel} at ${game.nextAction}`);
+    }
+  });
+  playLevel(play, 190);
+  expect([...unmoved]).toEqual([]);
+  expect([...cried]).toEqual(expect.arrayContaining(wishes));
+});

@@ -12,7 +12,7 @@ export const shade = (x: number, y: number, aside: number, down: number): Child 
   at: [x, y],
   reg: [134, 32],
   scale: [aside / 134, down / 32],
-  shadow: true,
+  underneath: true,
 });
 
 /** One that a level's rules call by its instance name: its middle and its size. */

@@ -74,7 +74,7 @@ export const stationsOf =
       children[as] = { ...at, ...child, on: `${frame}` };
     }
     if (shadow)
-      children.shadow = { ...shadow, shadow: true, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
+      children.shadow = { ...shadow, underneath: true, on: here.map((is, frame) => is && !frames[frame].shown?.steps) };
     put(behind);
     const labels = frames.flatMap(({ label }, frame) => (label.startsWith('(') ? [] : [[label, frame]]));
     return symbol(name, { labels: Object.fromEntries(labels), children, stops: [0] });

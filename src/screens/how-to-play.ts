@@ -22,7 +22,7 @@ symbol('InstructionScreen', {
     pembyMouth: { of: 'Bitmap44', at: [61.4, 295.3], scale: 0.5 },
     pembyEyes: { of: 'Eyefrontblink', at: [84, 278.3], scale: 0.703 },
     pembyFace: { of: 'Babyface1', frame: 6, at: [81.8, 320], scale: 0.507 },
-    butterfly: { of: 'Bitmap43', at: [139, 330], scale: 0.9, turn: -15.9 },
+    butterfly: { of: 'Bitmap43', at: [438, 380], scale: 0.9, turn: -15.9 },
     pembyBody: { of: 'Bitmap42', at: [41.5, 305.9], scale: 0.5 },
     pembyShadow: { of: '_201', at: [43.4, 416.3], scale: [0.274, 0.28], turn: 0.8 },
     panel: { of: 'levelinstbackpatch', at: [106.8, 68.4], scale: [0.84, 0.784] },

@@ -75,7 +75,7 @@ export class Clip extends Node {
     node.parent = this;
     if (child.upright) node.upright = true;
     if (child.still) node.still = true;
-    if (child.shadow) node.shadow = true;
+    if (child.underneath) node.underneath = true;
     if (child.thing !== undefined) node.thing = child.thing;
     node.closesTo = child.closesTo;
     if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));

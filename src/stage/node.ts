@@ -40,8 +40,8 @@ export abstract class Node {
   thing: Thing = false;
   /** The child carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
   carried = false;
-  /** The shadow of something, and no part of it: it comes along below whatever the child puts down. */
-  shadow = false;
+  /** Lies under something as a shadow does, and is no part of it: it comes along below whatever the child puts down. */
+  underneath = false;
   /** A bubble: as it goes it shrinks towards this point of its own space. */
   closesTo: Point | undefined;
   /** Drawn facing its own way however its surroundings are mirrored. */

@@ -61,7 +61,7 @@ class Brush {
     if (node.still) this.still(node, own, opacity);
     else if (this.inside) this.drawn(node, own, opacity, depth);
     else if (node.closesTo) this.bubble(node, node.closesTo, own, opacity, depth);
-    else if (node.thing || node.carried || node.shadow) this.thing(node, own, opacity, depth);
+    else if (node.thing || node.carried || node.underneath) this.thing(node, own, opacity, depth);
     else this.drawn(node, own, opacity, depth);
   }
 

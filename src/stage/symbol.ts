@@ -54,8 +54,8 @@ export interface Child extends Place, FrameChoice {
   hangs?: (bones: never, frame: number) => Matrix;
   /** Somebody can take it and put it elsewhere. */
   thing?: Thing;
-  /** The shadow of something, which comes along below whatever the child puts down. */
-  shadow?: true;
+  /** Lies under somebody or something, as a shadow does: it comes along below whatever the child puts down. */
+  underneath?: true;
   /** A bubble, with the point of its own space where its owner is. */
   closesTo?: Point;
   /** With `sync`: stays on its last frame instead of starting over. */

@@ -4,19 +4,20 @@ import { feel, send, slideOn } from '../../controller/directions';
 
 /** While somebody eats, only their face changes. */
 const atMeal = (who: string): string[] => ['farEye', 'nearEye', 'mouth'].map((part) => `${who}.at eat.${part}`);
+const girlAtMeal = ['girl.at eat.eyes', 'girl.at eat.mouth'];
 const flowerSeller = 'flowerSeller.keeper.face';
 
 /** Pemby has to wait for what she wishes, and frets. */
 export const concern = [
   feel('worried', 'granny1.at normal', ...atMeal('granny1'), 'granny2.at normal', 'granny2.at normalnobasket1'),
   feel('worriedBehind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
-  feel('worried', 'girl.at eat.eyes', 'girl.at withhat', 'shopkp.at normal', flowerSeller),
+  feel('worried', ...girlAtMeal, 'girl.at withhat', 'shopkp.at normal', flowerSeller),
 ];
 export const relief = [
   feel('calm', 'granny1.at normal', 'granny2.at normal'),
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('atPemby', 'granny2.at normalnobasket1', flowerSeller),
-  feel('glad', ...atMeal('granny1'), 'girl.at eat.eyes', 'girl.at withhat', 'shopkp.at normal'),
+  feel('glad', ...atMeal('granny1'), ...girlAtMeal, 'girl.at withhat', 'shopkp.at normal'),
 ];
 
 export const girlCries = feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);

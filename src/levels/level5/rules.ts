@@ -138,7 +138,7 @@ level(5, {
     {
       wish: 'h_showel',
       of: 'grandpa',
-      bubble: { at: [490, 200], tail: 'right' },
+      bubble: { at: [464, 182], tail: 'right' },
       take: 'showel',
       carry: 'Dshowel',
       from: 'showel',

@@ -62,6 +62,8 @@ for (const name of ['Symbol32side', 'Symbol32sideT']) blinking(name, 'far', [-4.
 
 blinking('worriedAsideNearGrandpa', 'near', [5.2, 5.4], { worried: true });
 blinking('worriedAsideFarGrandpa', 'far', [-4, 5.6], { worried: true });
+blinking('worriedAtPembyNearGrandpa', 'near', [-4.4, 2.6], { worried: true });
+blinking('worriedAtPembyFarGrandpa', 'far', [5.2, 2.8], { worried: true });
 // Along a line of his book, and back.
 const reads = { 15: 1.7, 31: 3.1, 46: 1.7, 60: 0 };
 blinking('gpeyeepaper', 'near', [-0.8, 8.6], { reads });

@@ -47,18 +47,22 @@ const size = 0.516;
 const home = chain(translation(-2.4, -14.6), scaling(size));
 const headUp = about(neck, rotation(-8.2));
 
+/** In slippers. */
+const atHome: Figure = {
+  ...garden,
+  view: 'home',
+  neck: apply(home, neck.x, neck.y),
+  foot: apply(home, garden.foot.x, garden.foot.y),
+  head: moved(chain(home, headUp), garden.head),
+  body: { body: piece('Symbol51', chain(home, onJoint('Bitmap6889'))) },
+  near: moved(home, garden.near),
+  far: moved(home, garden.far),
+};
+
 export const figures = {
   garden,
-  home: {
-    ...garden,
-    view: 'home',
-    neck: apply(home, neck.x, neck.y),
-    foot: apply(home, garden.foot.x, garden.foot.y),
-    head: moved(chain(home, headUp), garden.head),
-    body: { body: piece('Symbol51', chain(home, onJoint('Bitmap6889'))) },
-    near: moved(home, garden.near),
-    far: moved(home, garden.far),
-  },
+  home: atHome,
+  table: { ...atHome, body: moved(home, garden.body) },
   standing: {
     ...garden,
     view: 'standing',
@@ -95,7 +99,7 @@ const hands = {
 type Hand<Name extends string> = Name | `-${Name}`;
 
 export interface GrandpaPose extends Pose {
-  /** Seated in the garden, seated at home or at the table, or standing. */
+  /** Seated in the garden, at home or at the garden table, or standing. */
   as: keyof typeof figures;
   /** Which way he looks, or from which frames on. */
   eyes?: Timed<keyof typeof eyes>;

@@ -10,5 +10,7 @@ talkingMouth('lipsasas', [
   ['_614', 5],
   ['_617', 8],
 ]);
+parts('grandpasSmile', ['_614']);
+parts('grandpasOpenMouth', ['_616']);
 parts('gphand', ['_595', '_10', '_388']);
 parts('_77777777y', ['_595', '_386', '_588']);

@@ -66,7 +66,7 @@ export function walking({ stride = 34, midway, arms = {}, behind, ...given }: Wa
         reg: [134, 32],
         at: [32, floor - 2],
         ...wide,
-        shadow: true,
+        underneath: true,
         keys: { 8: narrow, 16: wide, 24: narrow, 31: wide },
       },
     },

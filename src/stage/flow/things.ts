@@ -41,7 +41,7 @@ function largest(node: Node, at: Matrix): Part | undefined {
     return { picture: node, at, area: Math.abs(at[0] * at[3] - at[1] * at[2]) * node.width * node.height };
   let best: Part | undefined;
   for (const child of node instanceof Clip ? node.shown : []) {
-    if (!child.visible || child.alpha === 0 || child.shadow || child instanceof Shape) continue;
+    if (!child.visible || child.alpha === 0 || child.underneath || child instanceof Shape) continue;
     const part = largest(child, multiply(at, child.localMatrix(), identity()));
     if (part && (!best || part.area > best.area)) best = part;
   }
@@ -81,7 +81,7 @@ export class Things extends Memory<SeenThing> {
     if (!part || !this.isThere(node)) return false;
     const here = look(node, own, part);
     const itself = this.before.get(node);
-    const way = itself ? itself.way : node.shadow ? this.onTheGround(here) : this.setOut(here);
+    const way = itself ? itself.way : node.underneath ? this.onTheGround(here) : this.setOut(here);
     const toGo = this.toGo(way);
     if (!way || !toGo) {
       this.now.set(node, here);
@@ -101,8 +101,8 @@ export class Things extends Memory<SeenThing> {
   /** The shadow of whatever the child has just put down goes along below it, and grows as that comes nearer. */
   private onTheGround(here: SeenThing): ThingWay | undefined {
     const { letGo, stage } = this;
-    // Somebody else's lay there before.
-    const lay = ({ node, x, y }: SeenThing) => node.shadow && apart({ x, y }, here) < here.size / 2;
+    // What lay there before is somebody else's.
+    const lay = ({ node, x, y }: SeenThing) => node.underneath && apart({ x, y }, here) < here.size / 2;
     if (!letGo || [...this.before.values()].some(lay)) return undefined;
     return { since: stage.ticks, middle: here, x: letGo.x - here.x, y: 0, turn: 0, size: 0, landing: false };
   }
@@ -141,7 +141,7 @@ export class Things extends Memory<SeenThing> {
   }
 
   private becomes(there: SeenThing, here: SeenThing): boolean {
-    if (there.node.shadow || (there.goesTo && there.goesTo !== here.node.parent)) return false;
+    if (there.node.underneath || (there.goesTo && there.goesTo !== here.node.parent)) return false;
     const same = there.carried ? lives(here.node) || !lives(there.node) : here.carried || there.kind === here.kind;
     // What was taken leaves an empty place.
     const stays = () => this.isThere(there.node) && largest(there.node, identity()) !== undefined;

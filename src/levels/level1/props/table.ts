@@ -11,7 +11,7 @@ prop(
   {
     there: {
       phone: { of: '_267', at: [-26.5, -18], scale: 0.403 },
-      shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403, shadow: true },
+      shade: { of: '_268', at: [-26.8, -10.9], scale: 0.403, underneath: true },
     },
     taken: {},
   },
@@ -22,7 +22,7 @@ prop(
   {
     there: {
       camera: { of: '_251', at: [34.3, -18.1], scale: [0.278, 0.275], skew: [0, 180] },
-      shade: { of: '_266', at: [-33.6, 7.3], scale: 0.403, shadow: true },
+      shade: { of: '_266', at: [-33.6, 7.3], scale: 0.403, underneath: true },
     },
     taken: {},
   },
@@ -33,7 +33,7 @@ prop(
   {
     there: {
       card: { of: '_270', at: [-70.1, -32.3], scale: [0.402, 0.403] },
-      shade: { of: '_271', at: [-69.2, -29.7], scale: 0.403, shadow: true },
+      shade: { of: '_271', at: [-69.2, -29.7], scale: 0.403, underneath: true },
     },
     taken: {},
   },
@@ -42,7 +42,7 @@ prop(
 prop('sdfddgvvcvc', {
   there: {
     book: { of: 'PRISTORYBOOK1', scale: [0.756, 0.708] },
-    shade: { of: '_268', at: [-27.5, -23.7], scale: [0.877, 1.033], skew: [50.5, 0], shadow: true },
+    shade: { of: '_268', at: [-27.5, -23.7], scale: [0.877, 1.033], skew: [50.5, 0], underneath: true },
   },
   taken: {},
 });

@@ -57,7 +57,7 @@ export const standsInStreet = grannyAt('Mc_Grandmastandnearflowershop', {
   },
   before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, with: goingHome } },
   behind: {
-    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, with: ['normal', 'happy', 'crowntalk'], shadow: true },
-    shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, with: goingHome, shadow: true },
+    shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, with: ['normal', 'happy', 'crowntalk'], underneath: true },
+    shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, with: goingHome, underneath: true },
   },
 });

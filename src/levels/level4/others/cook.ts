@@ -57,7 +57,8 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
     frames: 25,
     keys: {
       0: 'rest',
-      7: { [arm]: { to: [holds[0], holds[1] - 6], turn }, head: { y: 0 } },
+      4: { [arm]: { to: [holds[0], holds[1] + 30], turn } },
+      8: { [arm]: { to: [holds[0], holds[1] - 6], turn }, head: { y: 0 } },
       11: { [arm]: { to: holds, turn }, head: { y: 2 } },
       19: { [arm]: { to: pushes, turn: 0 }, head: { y: 3 } },
       24: { [arm]: { to: holds, turn }, head: { y: 0 } },
@@ -86,7 +87,7 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
         level: true,
         at: [0, 8],
         scale: [0.68, 0.5],
-        on: '0-11',
+        on: '4-11',
         thing: false,
       },
     },

@@ -33,6 +33,15 @@ talkingMouth('girlTalksSadly', [
   [small, 4],
   [sad, 5],
 ]);
+/** While she eats: with a full mouth, and slower, her smile gone, when Pemby cries. */
+talkingMouth('girlChews', [
+  [chewing, 5],
+  [chewingBack, 5],
+]);
+talkingMouth('girlStopsSmiling', [
+  [sad, 9],
+  [onSheet('Gshahs', identity(), scaling(0.8, 1)), 9],
+]);
 
 // With Pemby's hat on, its flower on the side where Pemby had it.
 const hat = (id: string): Child => drawing(id, { skew: [0, 180] });
@@ -175,7 +184,7 @@ const gazes = {
   ashamed: 'girlAshamed',
   worriedRight: 'girlWorriedAside',
 } as const;
-const mouths = { calm: 0, open: 1, amazed: 2, sad: 3, small: 4, chewing: 7, chewingBack: 8 } as const;
+const mouths = { calm: 0, open: 1, amazed: 2, sad: 3, small: 4 } as const;
 /** Drawings of her hands and of the forearms that go with them: hanging, or bent towards the viewer. */
 const hands = { open: [0, 0], picking: [3, 1], gripping: [6, 1], throwing: [6, 0], waving: [10, 0] } as const;
 type Hand = keyof typeof hands;

@@ -200,21 +200,11 @@ const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
 /** On her chips, unless Pemby cries. */
 const eyesAtMeal = inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
+const mouthAtMeal = inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
 const eat = poorGirl('Girl_1normalchipseat', {
   frames: 49,
-  wears: { eyes: { of: eyesAtMeal } },
-  // The food goes from cheek to cheek.
-  mouth: {
-    0: 'calm',
-    8: 'open',
-    13: 'chewing',
-    18: 'chewingBack',
-    23: 'chewing',
-    28: 'chewingBack',
-    33: 'chewing',
-    38: 'chewingBack',
-    43: 'calm',
-  },
+  mouth: 'amazed',
+  wears: { eyes: { of: eyesAtMeal }, mouth: { of: mouthAtMeal, on: '0-7 13-' } },
   nearHand: 'picking',
   farHand: 'gripping',
   front: { near: '0-', far: '0-' },

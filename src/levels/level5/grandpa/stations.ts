@@ -28,7 +28,9 @@ export const sitsInGarden = grandpaAt('Mc_Grandpains4', {
   at: { at: [-2.7, 81.9], scale: [-0.476, 0.476], reg: [2.2, 183] },
   hit: [-0.9, -23.9, 196, 281],
   shadow: shade(0, 91, 76, 10),
-  behind: { crate: { of: '_585', at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], without: ['blank'] } },
+  behind: {
+    crate: { of: '_585', underneath: true, at: [-2.7, 81.9], scale: 0.331, reg: [192.5, 81.8], without: ['blank'] },
+  },
 });
 
 export const standsInGarden = grandpaAt('Mc_Grandpains4_1', {

@@ -8,14 +8,14 @@ import { faces } from './moods';
 // Grandpa at the garden table: Pemby sits on his left, and he looks on.
 
 const besidePemby = {
-  as: 'home',
+  as: 'table',
   frames: 26,
   eyes: 'aside',
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
 } as const satisfies GrandpaPose;
 export const grandpaBesidePemby = grandpa('grandpaBesidePemby', besidePemby);
 const rejoicing = {
-  as: 'home',
+  as: 'table',
   frames: 12,
   eyes: 'aside',
   mouth: 'laughing',

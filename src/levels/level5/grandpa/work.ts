@@ -1,8 +1,19 @@
 import { show, silence, sound } from '../../../controller/directions';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
+import type { Swaps } from '../../../rigs/figure/swap';
 import { grandpa } from '../../cast';
 
 // Grandpa at his garden work, over and over: he pulls carrots, digs, and picks flowers.
+
+/** He has eyes for his work, until Pemby frets: then he looks at her, whom he has on his nearer or his farther side. */
+const minds = (work: string, pemby: 'AtPemby' | 'Aside'): Swaps => ({
+  farEye: { of: inMoods(`${work}FarEye`, 50, { calm: 'Symbol32side', worried: `worried${pemby}FarGrandpa` }) },
+  nearEye: {
+    of: inMoods(`${work}NearEye`, 50, { calm: 'Symbol32sasasaatside', worried: `worried${pemby}NearGrandpa` }),
+  },
+  mouth: { of: inMoods(`${work}Mouth`, 50, { calm: 'grandpasSmile', worried: 'grandpasOpenMouth' }) },
+});
 
 /** Bent over the carrot, whose leaves he holds. */
 const grips: Stance = {
@@ -25,7 +36,7 @@ const stuck = { ...hangs, at: [32, 94] } as const;
 export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
-  eyes: 'aside',
+  wears: minds('pullsCarrots', 'AtPemby'),
   farHand: { 0: 'resting', 9: '-roundHandle', 51: 'resting' },
   masks: {
     // Behind the row, and behind the rim of the basket.
@@ -65,7 +76,7 @@ const pushes: Stance = {
 export const showel = grandpa('GPsitingshowel', {
   as: 'garden',
   frames: 32,
-  eyes: 'aside',
+  wears: minds('digs', 'Aside'),
   farHand: '-roundHandle',
   masks: { earth: { path: 'M-400-400H400V222H-400Z' } },
   keys: { 0: ready, 9: pushes, 18: ready },
@@ -92,7 +103,7 @@ const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [
 export const pluckflower = grandpa('GPsitingpickingflowers', {
   as: 'garden',
   frames: 50,
-  eyes: 'aside',
+  wears: minds('picksFlowers', 'AtPemby'),
   front: { far: '25-31' },
   keys: { 9: picks, 19: admires, 28: lays, 36: 'rest' },
   carries: {

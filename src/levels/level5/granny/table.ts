@@ -139,7 +139,7 @@ const crowns = granny('crowning', {
     18: straightening,
     21: crowning,
     // Her arm swings down beside Pemby, clear of both faces.
-    24: { near: { to: [-92, -170] }, far: { to: [-146, -150], turn: 80, elbow: 0.35 } },
+    24: { near: { to: [-92, -170] }, far: { to: [-104, -146], turn: 80, elbow: 0.35 } },
     27: { near: { to: [20, -80] }, far: { to: [-126, -34], turn: 30, elbow: 0.9 } },
     29: { head: { turn: 0, x: 0 }, body: { lean: 0, turn: 0, stretch: 0 }, ...rejoicing.arms },
   },

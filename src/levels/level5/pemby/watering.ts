@@ -121,7 +121,7 @@ export const keepcan = pemby('bodyBaby34normalwithlavender', {
       keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [66, 247], scale: 2.37 } },
     },
   },
-  behind: { shadow: { of: 'Symbol96', at: [-8, 255], shadow: true } },
+  behind: { shadow: { of: 'Symbol96', at: [-8, 255], underneath: true } },
   cues: { 10: [show('can1')] },
   follows: [arrive('pemby8', 'touchflower', 'pemby7')],
 });
