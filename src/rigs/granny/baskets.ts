@@ -56,7 +56,6 @@ const parcel = (name: string, id: string, scale: number): string =>
 for (const name of ['necklaceboxcopy', 'necklaceboxcopy3']) parcel(name, '_397', 0.42);
 for (const name of ['packallgift', 'packallgiftcopy']) parcel(name, '_396', 0.43);
 
-/** Its handle hangs in the hand. */
 const space = chain(picture('_402').at, translation(-7, 6));
 const wall = (id: string): Child => onSheet(id, space);
 
@@ -77,8 +76,18 @@ export const jewellery: Record<string, Child> = {
   packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
 };
 
+/** By the middle of its handle, so that it hangs alike from either hand. */
+const hanging = (name: string, goods: Record<string, Child>): string =>
+  symbol(name, () => {
+    const children = Object.entries(basket(goods));
+    return {
+      children: Object.fromEntries(
+        children.map(([part, { at: [x, y] = [0, 0], ...child }]) => [part, { ...child, at: [x - 12, y] }]),
+      ),
+    };
+  });
 export const baskets = {
-  empty: symbol('Mc_basket02', () => ({ children: basket({}) })),
-  withVegetables: symbol('Mc_basket02copy', () => ({ children: basket(vegetables) })),
-  full: symbol('Mc_basket02copy2', () => ({ children: basket({ ...jewellery, ...vegetables }) })),
+  empty: hanging('Mc_basket02', {}),
+  withVegetables: hanging('Mc_basket02copy', vegetables),
+  full: hanging('Mc_basket02copy2', { ...jewellery, ...vegetables }),
 };

@@ -20,7 +20,7 @@ export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...
 const cheerful = [6, 14] as const;
 /** A basket hangs in her left hand. */
 export const basket = (of: string): Record<'basket', Carried> => ({
-  basket: { of, with: 'nearHand', level: true, upright: true, at: [-6, 77.4], scale: 1.084 },
+  basket: { of, with: 'nearHand', level: true, upright: true, at: [-9, 77.4], scale: 1.084 },
 });
 
 const calm: Stance = { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } };

@@ -100,7 +100,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
   // She takes the basket into her other hand.
   front: { far: '39-' },
   carries: {
-    basket: { of: baskets.full, with: 'farHand', level: true, upright: true, at: [2, 78], scale: 1.084 },
+    basket: { of: baskets.full, with: 'farHand', level: true, upright: true, at: [-9, 78], scale: 1.084 },
   },
   before: {
     pull: { of: pull, sync: 0, on: '24-', ...atFlowers, keys: runs },

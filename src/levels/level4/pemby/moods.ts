@@ -7,7 +7,7 @@ export const withBasket = {
   ...outfits.bottle,
   nearHand: 'roundHandle',
   // It is as large as when Granny carries it, and goes along with Pemby wherever the child puts her.
-  carries: { ...outfits.bottle.carries, basket: { ...basket, at: [4, 69], scale: 1.04, thing: false } },
+  carries: { ...outfits.bottle.carries, basket: { ...basket, at: [-9, 69], scale: 1.04, thing: false } },
 } as const;
 export const withoutHat = { ...withBasket, hair: 3 } as const;
 export const withCrown = {
