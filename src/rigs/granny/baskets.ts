@@ -76,15 +76,13 @@ export const jewellery: Record<string, Child> = {
   packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
 };
 
-/** By the middle of its handle, so that it hangs alike from either hand. */
+/** Hung by the middle of its handle, so that it looks alike in either hand. */
 const hanging = (name: string, goods: Record<string, Child>): string =>
   symbol(name, () => {
-    const children = Object.entries(basket(goods));
-    return {
-      children: Object.fromEntries(
-        children.map(([part, { at: [x, y] = [0, 0], ...child }]) => [part, { ...child, at: [x - 12, y] }]),
-      ),
-    };
+    const children = basket(goods);
+    for (const [part, { at = [0, 0], ...child }] of Object.entries(children))
+      children[part] = { ...child, at: [at[0] - 12, at[1]] };
+    return { children };
   });
 export const baskets = {
   empty: hanging('Mc_basket02', {}),
