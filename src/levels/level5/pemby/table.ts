@@ -21,17 +21,17 @@ export const atTable = idles(
 export const lookbasket = pembyFront('bodyBabynormallookbasket', { ...moods.normal, head: 'bows', eyes: 'atHorse' });
 
 /** She turns to Granny, says her line with this gesture several times over, and turns back. */
-const telling = (line: string, y: number, gesture: Stance): FrontPose & Act => ({
+const telling = (line: string, at: readonly [x: number, y: number], gesture: Stance): FrontPose & Act => ({
   frames: 66,
   labels: { continuetalk: 11 },
   eyes: 'aside',
   speaks: '10-55',
   keys: { 0: 'rest', 10: gesture, 55: gesture, 65: 'rest' },
-  says: { words: line, at: [-172, y], tail: 'right', from: 0, full: 10, to: 64 },
+  says: { words: line, at, tail: 'right', from: 0, full: 10, to: 64 },
 });
 
 export const canumake = pembyFront('bodyBabycanumake', {
-  ...telling('text109copy2', -330, { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
+  ...telling('text109copy2', [-172, -330], { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
   head: 'bows',
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
@@ -41,7 +41,7 @@ export const canumake = pembyFront('bodyBabycanumake', {
 
 // She hugs herself for joy.
 export const thanksAtTable = pembyFront('bodyBabysaythanks', {
-  ...telling('text109copy', -380, {
+  ...telling('text109copy', [-236, -390], {
     near: { to: [-20, 72], turn: 150 },
     far: { to: [20, 74], turn: 140 },
     head: { turn: 5, x: 3 },
