@@ -37,11 +37,12 @@ export function showLevelUp(game: Game): void {
       decideMusic(game);
     },
     BtnHome(button) {
-      bounce(game, button, () => {
+      const home = () => {
         stopOtherMusic(game);
         playWelcomeTune(game);
         game.createWelcome();
-      });
+      };
+      if (bounce(game, button, home)) game.getTuneReady('WelcomeSound');
     },
   });
 }
