@@ -5,7 +5,7 @@ import type { Stage } from './stage/stage';
 
 /**
  * Everything that a level's rules and frame scripts share: the running game's state and what it can do.
- * Frame scripts get it as their second argument. The names are known to a thousand scripts; keep them.
+ * Frame scripts get it as their second argument.
  */
 export interface Game extends LevelState, ScreenState, ShellState, Handles, Operations {
   readonly stage: Stage;
@@ -47,7 +47,7 @@ export interface LevelState {
   /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;
   carriedFor: CarryWish | null;
-  /** Pemby where she is now, and Granny. */
+  /** Pemby where she is now, and on the train Granny. */
   currentBaby: Clip | null;
   currentGranny: Clip | null;
   /** Level 1: the inside of the carriage. */

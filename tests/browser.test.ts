@@ -5,8 +5,8 @@ import type { Point } from '../src/stage/matrix';
 import { openBrowser } from '../tools/browser';
 import { surface } from '../tools/canvas';
 import { newGame, type Play } from '../tools/headless';
+import { button, grant } from '../tools/player';
 import { serve } from '../tools/serve';
-import { button, grant } from './player';
 
 let site: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;

@@ -3,7 +3,7 @@ import type { Direction } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
 import { newGame, type Play } from '../tools/headless';
-import { on } from './player';
+import { on } from '../tools/player';
 import { fillLevels, smallLevel } from './small-level';
 
 let play: Play;

@@ -4,7 +4,7 @@ import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
 import { image } from '../tools/canvas';
 import { newGame, type Play } from '../tools/headless';
-import { everyTick, grant, playLevel, seeded } from './player';
+import { everyTick, grant, playLevel, seeded } from '../tools/player';
 
 interface Seen extends Point {
   picture: object;

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { inTwoPlaces, playLevel } from './player';
+import { inTwoPlaces, playLevel } from '../tools/player';
 
 const [bread, burger] = ['h_bread', 'h_burger'];
 

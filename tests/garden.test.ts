@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
-import { grant, inTwoPlaces, playLevel } from './player';
+import { grant, inTwoPlaces, playLevel } from '../tools/player';
 
 test('a day in the garden goes from wish to wish, and nobody is ever in two places', async () => {
   const play = await newGame({ level: 5 });

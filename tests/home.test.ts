@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { grant, playLevel } from './player';
+import { grant, playLevel } from '../tools/player';
 
 /** Granny asks for three toys in any order. Some lead to more wishes. */
 const toys = {

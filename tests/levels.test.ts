@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { Clip } from '../src/stage/clip';
 import { newGame } from '../tools/headless';
-import { everyTick, fidget, looping, playLevel, seeded } from './player';
+import { everyTick, fidget, looping, playLevel, seeded } from '../tools/player';
 
 describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('gives a child time to see what Pemby wishes before she frets', async () => {

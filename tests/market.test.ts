@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { grant, playLevel } from './player';
+import { grant, playLevel } from '../tools/player';
 
 /** Granny buys them in any order. Most are weighed and packed. */
 const vegetables = {

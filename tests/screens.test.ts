@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from '../src/game';
 import type { Clip } from '../src/stage/clip';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
-import { button, looping } from './player';
+import { button, looping } from '../tools/player';
 import { fillLevels } from './small-level';
 
 let play: Play;

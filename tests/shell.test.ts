@@ -6,7 +6,7 @@ import { loadFiles, mixed } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
-import { button } from './player';
+import { button } from '../tools/player';
 
 test.each([
   ['fit', 960, 720, 1, [960, 576], [960, 576], [1.2, 1.2]],

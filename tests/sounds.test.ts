@@ -4,8 +4,8 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { FADE } from '../src/platform';
 import { openBrowser } from '../tools/browser';
 import { newGame } from '../tools/headless';
+import { button, playLevel } from '../tools/player';
 import { serve } from '../tools/serve';
-import { button, playLevel } from './player';
 
 const RATE = 44100;
 /** Ticks that a child looks at each wish. Pemby frets, and sobs in the end. */

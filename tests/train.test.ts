@@ -3,7 +3,7 @@ import { levels } from '../src/controller/level';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
-import { button, fidget, grant, playLevel, seeded } from './player';
+import { button, fidget, grant, playLevel, seeded } from '../tools/player';
 
 const rounded = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
 

@@ -3,11 +3,11 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
-import { button } from '../tests/player.ts';
 import { playingScene } from './bench-scene.ts';
 import { openBrowser } from './browser.ts';
 import { surface } from './canvas.ts';
 import { newGame } from './headless.ts';
+import { button } from './player.ts';
 import { serve } from './serve.ts';
 
 // What speed is measured by, each beside its aim.

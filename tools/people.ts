@@ -2,10 +2,10 @@ import { writeFileSync } from 'node:fs';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import type { Timeline } from '../src/stage/timeline';
-import { everyTick, playLevel, seeded } from '../tests/player';
 import { alone, cutOut } from './alone';
 import { png, surface } from './canvas';
 import { newGame } from './headless';
+import { everyTick, playLevel, seeded } from './player';
 
 /** How much of a person a picture shows, in heights from foot to neck. A toddler's head is half of her; counters end others early. */
 const heights: Record<string, number> = { Pemby: 1.5, cook: 2.6, jeweller: 2.2, greengrocer: 2 };

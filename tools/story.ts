@@ -1,8 +1,8 @@
 import { writeFileSync } from 'node:fs';
 import type { Surface } from '../src/stage/draw';
-import { everyTick, playLevel, seeded } from '../tests/player';
 import { png, surface } from './canvas';
 import { newGame, type Play } from './headless';
+import { everyTick, playLevel, seeded } from './player';
 
 const columns = 4;
 const rows = 5;

@@ -27,7 +27,8 @@ function shown(wish: string | readonly string[] | Child): Child {
 }
 
 /**
- * A level's wishes, one label each, in a thought cloud. They stay upright whichever way the cloud faces.
+ * A level's wishes, one label each, in a thought cloud. Some are spare: no rule asks for them.
+ * They stay upright whichever way the cloud faces.
  * Of more `frames` than wishes, the last are empty clouds.
  */
 export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {

@@ -9,7 +9,10 @@ export type Definition = SymbolDefinition<Game>;
 /** The stage that the whole library is drawn for. */
 export const properties = { width: 800, height: 480, fps: 30 } as const;
 
-/** Every symbol and every picture by its exact name. A definition that takes work to put together is made when it is first needed. */
+/**
+ * Every symbol and every picture by its exact name. Some are spare: nothing in the game shows them.
+ * A definition that takes work to put together is made when it is first needed.
+ */
 export const lib: Record<string, Definition | (() => Definition)> = Object.create(null);
 for (const id of pictureIds) lib[id] = { frames: 1 };
 // The stage's measures are at hand there too, without being one of the symbols.

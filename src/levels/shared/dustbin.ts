@@ -1,4 +1,4 @@
-import { run, send, silence } from '../../controller/directions';
+import { send, silence } from '../../controller/directions';
 import { symbol } from '../../library';
 import { shade } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
@@ -12,14 +12,7 @@ const shadow = shade(0, 48, 39, 10);
 animation('dustbinthrow', {
   frames: 11,
   masks: { mouth: { path: 'M-99-199H99V-12H30C30-4-31-4-31-12H-99Z' } },
-  follows: [
-    silence('dustbinSND'),
-    (game) => {
-      // At the market in level 3 it only stands there.
-      if (game.currentLevel === 3) return;
-      run(game, [send('pemby2', 'badmanner'), send('girl', 'lookpemby'), send('dustbin', 'shut')]);
-    },
-  ],
+  follows: [silence('dustbinSND'), send('pemby2', 'badmanner'), send('girl', 'lookpemby'), send('dustbin', 'shut')],
   children: {
     wrapper: {
       of: 'emptyPacket',

@@ -145,7 +145,7 @@ export class Bodies extends Memory<SeenBody> {
     };
   }
 
-  /** The same body as another clip showed it, close to where it is now, and doesn't any more. */
+  /** The same body in another clip, which showed it close by in the last picture and has stopped showing it. */
   private nearby(now: SeenBody): SeenBody | undefined {
     const { of } = now.node.timeline.body!;
     const away = (seen: SeenBody) => apart(footOf(seen), footOf(now));

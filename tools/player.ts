@@ -3,7 +3,7 @@ import { openWishes } from '../src/controller/wishes';
 import type { Wish } from '../src/rules';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
-import type { Play } from '../tools/headless';
+import type { Play } from './headless';
 
 // Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
 
