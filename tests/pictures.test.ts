@@ -38,13 +38,13 @@ test('every picture shows something, and a phone can load and hold what it needs
   );
   expect(empty).toEqual([]);
   expect(loaded).toBeLessThan(6.6e6);
-  // It holds most at the end of a level, with the next one's page. Smaller copies may take 8 MB more, to 100 in all.
+  // It holds most at the end of a level, with the next one's page. Smaller copies take up to 14 MB more, to 100 in all.
   for (const [level, { scene }] of Object.entries(levels)) {
     const held = [...reach(scene, 'Levelup', 'Peekaboo', Number(level) < 5 ? pageOf(Number(level) + 1) : 'YouWin')];
     expect(
       held.reduce((sum, id) => sum + (decoded.get(id) ?? 0), 0),
       scene,
-    ).toBeLessThan(92e6);
+    ).toBeLessThan(86e6);
   }
 });
 

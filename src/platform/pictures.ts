@@ -39,7 +39,10 @@ export class BrowserPictures {
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
     const now = ++this.asked;
-    this.complete = this.needs.get(JSON.stringify(shown))?.every(this.has) === true;
+    const needs = [shown, ...next].map((screen) => this.needs.get(JSON.stringify(screen)));
+    this.complete = needs[0]?.every(this.has) === true;
+    // Room is made before the screen is painted, since painting takes memory too.
+    if (needs.every((known) => known)) this.keepOnly(new Set(needs.flat() as string[]));
     const wanted = new Set(await this.neededBy(shown));
     if (now !== this.asked) return;
     // Nothing is painted until a screen that nobody expected is there, so it can take the place of all else.
