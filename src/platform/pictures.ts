@@ -42,7 +42,7 @@ export class BrowserPictures {
     const needs = [shown, ...next].map((screen) => this.needs.get(JSON.stringify(screen)));
     this.complete = needs[0]?.every(this.has) === true;
     // Room is made before the screen is painted, since painting takes memory too.
-    if (needs.every((known) => known)) this.keepOnly(new Set(needs.flat() as string[]));
+    if (needs.every((ids) => ids !== undefined)) this.keepOnly(new Set(needs.flat()));
     const wanted = new Set(await this.neededBy(shown));
     if (now !== this.asked) return;
     // Nothing is painted until a screen that nobody expected is there, so it can take the place of all else.
