@@ -2,6 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { openWishes } from '../src/controller/wishes';
 import type { Point } from '../src/stage/matrix';
+import { paint } from '../src/stage/paint';
 import { openBrowser } from '../tools/browser';
 import { surface } from '../tools/canvas';
 import { newGame, type Play } from '../tools/headless';
@@ -102,7 +103,7 @@ const seen = (page: Page, part = ALL): Promise<number[]> =>
 
 function expected({ game: { stage } }: Play, part = ALL): number[] {
   const painted = surface(stage.width, stage.height);
-  stage.paint(painted, 1);
+  paint(stage, painted, 1);
   const small = surface(ACROSS, DOWN);
   small.imageSmoothingQuality = 'high';
   small.drawImage(painted.canvas, ...part, 0, 0, ACROSS, DOWN);

@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
+import { paint } from '../src/stage/paint';
 import { image } from '../tools/canvas';
 import { newGame, type Play } from '../tools/headless';
 import { everyTick, grant, playLevel, seeded } from '../tools/player';
@@ -39,7 +40,7 @@ test('the story is the same on every tick, whether anybody looks or not', async 
     const state = (clip: Clip): string =>
       `${clip.currentFrame}${clip.visible ? '' : '-'}@${clip.x},${clip.y}(${clip.shown.map((node) => (node instanceof Clip ? state(node) : '')).join()})`;
     await played(3, ({ game: { stage }, sounds }) => {
-      if (look) stage.paint(canvas, 1);
+      if (look) paint(stage, canvas, 1);
       ticks.push(`${sounds.length} ${state(stage.root)}`);
     });
     return ticks;
@@ -57,7 +58,8 @@ test('a hand flows into its next pose, unless nobody saw where it was', async ()
     Array.from({ length: 6 }, () => {
       let height = Number.NaN;
       game.stage.tick();
-      game.stage.paint(
+      paint(
+        game.stage,
         ledger(({ picture, y }) => void (picture === hand && (height = y))),
         1,
       );
@@ -92,7 +94,8 @@ test('nobody is held up on the way, though one animation hands over to the next'
   // Pemby sets out on frame 20, and is with Granny on frame 38.
   for (let frame = 0; frame < 38; frame++) {
     play.tick();
-    game.stage.paint(
+    paint(
+      game.stage,
       ledger(({ picture, x }) => void (picture === face && (way[frame] = x))),
       1,
     );
@@ -106,7 +109,7 @@ test('what the child gives somebody is seen above everything else until it has a
   const { stage } = play.game;
   let topmost: object | undefined;
   const canvas = ledger(({ picture }) => void (topmost = picture));
-  everyTick(play, () => stage.paint(canvas, 1));
+  everyTick(play, () => paint(stage, canvas, 1));
   const menuCard = image('_262');
   grant(play);
   play.tick();
@@ -121,7 +124,7 @@ test('a tray is put down with everything on it', async () => {
   const [tray, sandwich] = ['_265', 'sandvich1'].map((id) => image(id));
   const seen = new Map<object, Seen>();
   const canvas = ledger((thing) => void seen.set(thing.picture, thing));
-  everyTick(play, () => stage.paint(canvas, 1));
+  everyTick(play, () => paint(stage, canvas, 1));
   /** How far right of the tray's middle and how far below it the sandwich is. */
   const onTray = () => {
     const [under, lying] = [seen.get(tray!)!, seen.get(sandwich!)!];
@@ -143,7 +146,8 @@ test('a bubble shrinks towards whoever had it, and is gone', async () => {
   const seen = new Map<object, Seen>();
   everyTick(play, () => {
     seen.clear();
-    stage.paint(
+    paint(
+      stage,
       ledger((thing) => void seen.set(thing.picture, thing)),
       1,
     );
@@ -166,7 +170,8 @@ function watched(play: Play): (id: string) => Seen[] {
   let seen: Seen[] = [];
   everyTick(play, () => {
     seen = [];
-    play.game.stage.paint(
+    paint(
+      play.game.stage,
       ledger((thing) => void seen.push(thing)),
       1,
     );
@@ -224,7 +229,7 @@ test.each([
   let [carried, since]: [object | null, number] = [null, 0];
   await played(level, ({ game: { stage, dragObject } }) => {
     now = [];
-    stage.paint(canvas, 1);
+    paint(stage, canvas, 1);
     if (dragObject !== carried) [carried, since] = [dragObject, stage.ticks];
     const flies = stage.ticks - since < FLIES;
     for (const { picture, x, y, size } of now) {

@@ -171,11 +171,11 @@ describe('buttons', () => {
     const hand = (name: string) => {
       const { x, y } = play.find(name);
       play.move(x, y);
-      return game.stage.pointer.overButton;
+      return play.pointer.overButton;
     };
     expect(['BtnPlay', 'BtnSetting', 'BtnKWT'].map(hand)).toEqual([true, true, false]);
     go('BtnSetting', 'BtnCredit');
-    expect(game.stage.pointer.overButton).toBe(false);
+    expect(play.pointer.overButton).toBe(false);
     expect(['BtnBack', 'zeltoURL'].map(hand)).toEqual([true, false]);
   });
 

@@ -1,12 +1,15 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import type { Clip } from '../src/stage/clip';
+import type { Clip, FrameScript } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { Picture } from '../src/stage/node';
-import type { PointerEvent } from '../src/stage/pointer';
+import { paint } from '../src/stage/paint';
+import { Pointer, type PointerEvent } from '../src/stage/pointer';
 import { Stage, type StageOptions } from '../src/stage/stage';
 import type { SymbolDefinition } from '../src/stage/symbol';
 import { compile } from '../src/stage/timeline';
 import { surface } from '../tools/canvas';
+
+type Definition = SymbolDefinition<FrameScript>;
 
 const square = { shape: { path: 'M0 0H10V10H0Z', fill: '#f00' } };
 
@@ -23,7 +26,7 @@ const noise = (width: number, height: number) =>
     data: Uint8ClampedArray.from({ length: width * height * 4 }, (_, index) => (index * 97) % 7),
   }) as unknown as ImageData;
 
-function stageWith(symbols: Record<string, SymbolDefinition>, onError: StageOptions['onError'] = fail): Stage {
+function stageWith(symbols: Record<string, Definition>, onError: StageOptions['onError'] = fail): Stage {
   log = [];
   mistakes = [];
   return new Stage({
@@ -53,7 +56,7 @@ const seen = (stage: Stage, clip: Clip, count: number) =>
   });
 
 describe('values on a timeline', () => {
-  const cases: [string, SymbolDefinition['children'], string, Record<number, number | boolean>][] = [
+  const cases: [string, Definition['children'], string, Record<number, number | boolean>][] = [
     [
       'move evenly between keys',
       { it: { ...square, y: 19, keys: { 6: { y: 17.1 }, 13: { y: 19 } } } },
@@ -80,7 +83,7 @@ describe('values on a timeline', () => {
 });
 
 describe('a clip plays', () => {
-  const counted = (last: (clip: Clip) => void): SymbolDefinition => ({
+  const counted = (last: (clip: Clip) => void): Definition => ({
     frames: 4,
     scripts: { 0: note('first'), 3: last },
   });
@@ -153,7 +156,7 @@ describe('a clip plays', () => {
 });
 
 describe('children', () => {
-  const station: Record<string, SymbolDefinition> = {
+  const station: Record<string, Definition> = {
     station: {
       labels: { a: 0, b: 1, blank: 2 },
       stops: [0],
@@ -274,20 +277,20 @@ describe('children', () => {
 });
 
 describe('presses', () => {
-  let stage: Stage;
+  let pointer: Pointer;
   let scene: Clip;
   const at = (x: number, y: number) => {
     const names: string[] = [];
     const listener = ({ target }: { target: Clip }) => void names.push(target.instance);
     scene.on('press', listener);
-    stage.pointer.press(x, y);
-    stage.pointer.release();
+    pointer.press(x, y);
+    pointer.release();
     scene.off('press', listener);
     return names[0];
   };
 
   beforeEach(() => {
-    stage = stageWith({
+    const stage = stageWith({
       scene: {
         masks: { left: { path: 'M0 0H5V99H0Z' } },
         children: {
@@ -301,6 +304,7 @@ describe('presses', () => {
       item: { children: { picture: square } },
     });
     scene = show(stage, 'scene');
+    pointer = new Pointer(stage);
   });
 
   test('land on the topmost thing that draws there, unseen areas included, inside its outline and its mask', () => {
@@ -343,13 +347,14 @@ test.each<[string, string | undefined, Partial<Surface>]>([
     store: { timeline: () => undefined, size: () => undefined, image: () => image.canvas },
   });
   const picture = stage.root.add(Object.assign(new Picture('half', 20, 20), { instance: 'picture' }));
+  const pointer = new Pointer(stage);
   const targets: (string | undefined)[] = [];
   stage.root.on('press', ({ target }: PointerEvent) => targets.push(target.instance));
   for (const [x, y] of [
     [15, 10],
     [5, 10],
   ])
-    stage.pointer.press(x, y);
+    pointer.press(x, y);
   expect(targets).toEqual([picture.instance, pressed].filter(Boolean));
 });
 
@@ -378,7 +383,7 @@ test('what is still keeps the look of its first picture until the canvas gets an
   const canvases = [1, 2].map((scale) => ({ scale, canvas: surface(100 * scale, 100 * scale) }));
   /** Where the square's left edge is seen. */
   const painted = ({ scale, canvas }: (typeof canvases)[number]) => {
-    stage.paint(canvas, scale);
+    paint(stage, canvas, scale);
     const { data } = canvas.getImageData(0, 45 * scale, 100 * scale, 1);
     return data.findIndex((value, index) => index % 4 === 3 && value === 255) >> 2;
   };

@@ -3,6 +3,7 @@ import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply } from '../src/stage/matrix';
 import { type Node, Picture, Shape } from '../src/stage/node';
+import { paint } from '../src/stage/paint';
 import { Stage } from '../src/stage/stage';
 import { image, surface } from './canvas';
 import '../src/symbols';
@@ -75,6 +76,6 @@ export function cutOut(stage: Stage, { left, top, right, bottom }: Box, scale: n
   stage.root.y = -top;
   Object.assign(stage, { width: right - left, height: bottom - top });
   const picture = surface(Math.ceil(stage.width * scale), Math.ceil(stage.height * scale));
-  stage.paint(picture, scale, scale, touchColour);
+  paint(stage, picture, scale, scale, touchColour);
   return picture;
 }

@@ -1,3 +1,4 @@
+import { paint } from '../src/stage/paint.ts';
 import { paintedScene } from './bench-scene.ts';
 
 /** How long each of 300 frames keeps the page's thread busy, in milliseconds. */
@@ -19,7 +20,7 @@ export async function frames(): Promise<number[]> {
     await new Promise(requestAnimationFrame);
     const start = performance.now();
     scene.tick();
-    scene.paint(canvas, 2);
+    paint(scene, canvas, 2);
     times.push(performance.now() - start);
   }
   return times;

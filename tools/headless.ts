@@ -1,6 +1,8 @@
 import type { Game } from '../src/game';
 import type { Ads, Notice, Page, Platform, Sound, SoundPlayer } from '../src/platform';
 import type { Clip } from '../src/stage/clip';
+import { paint } from '../src/stage/paint';
+import { Pointer } from '../src/stage/pointer';
 import { createGame } from '../src/start';
 import { image, png, surface } from './canvas';
 
@@ -28,6 +30,8 @@ export interface HeadlessOptions {
 /** A whole game without a page: the code that runs in the browser, ticked, pressed and looked at by hand. */
 export interface Play {
   game: Game;
+  /** The child's finger. */
+  pointer: Pointer;
   sounds: SoundEvent[];
   tick(count?: number): void;
   press(x: number, y: number): void;
@@ -111,20 +115,22 @@ export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
     },
   });
   const { stage } = game;
+  const pointer = new Pointer(stage);
 
   const play: Play = {
     game,
+    pointer,
     sounds,
     tick(count = 1) {
       for (let tick = 0; tick < count; tick++) stage.tick();
     },
-    press: (x, y) => stage.pointer.press(x, y),
-    move: (x, y) => stage.pointer.move(x, y),
-    release: () => stage.pointer.release(),
+    press: (x, y) => pointer.press(x, y),
+    move: (x, y) => pointer.move(x, y),
+    release: () => pointer.release(),
     find: (path) => (game.currentStep ?? game.currentScreen ?? game.root).find(path),
     paint({ scale = 1, areas = false } = {}) {
       const canvas = surface(stage.width * scale, stage.height * scale);
-      stage.paint(canvas, scale, scale, areas ? 'rgba(255, 0, 120, 0.25)' : undefined);
+      paint(stage, canvas, scale, scale, areas ? 'rgba(255, 0, 120, 0.25)' : undefined);
       return png(canvas);
     },
 

@@ -1,5 +1,6 @@
 import { writeFileSync } from 'node:fs';
 import type { Surface } from '../src/stage/draw';
+import { paint } from '../src/stage/paint';
 import { png, surface } from './canvas';
 import { newGame, type Play } from './headless';
 import { everyTick, playLevel, seeded } from './player';
@@ -51,7 +52,7 @@ export async function paintStory(level: number, out: string, { apart, from, to, 
 function snapshot({ game: { stage } }: Play, { x, y, width, height }: Story['part']): Surface {
   const scale = cellWidth / width;
   const whole = surface(stage.width * scale, stage.height * scale);
-  stage.paint(whole, scale);
+  paint(stage, whole, scale);
   const picture = surface(cellWidth, Math.round(height * scale));
   picture.drawImage(whole.canvas, -x * scale, -y * scale);
   return picture;

@@ -2,7 +2,7 @@ import { type Direction, run, silence, sound } from '../controller/directions';
 import type { Counter, Game } from '../game';
 import { type Definition, symbol } from '../library';
 import type { Line } from '../library/caption';
-import type { FrameScript } from '../stage/symbol';
+import type { FrameScript } from '../stage/clip';
 import { framesOf } from '../stage/timeline';
 
 /** What an animation does for the story, apart from how it looks. */

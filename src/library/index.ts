@@ -1,10 +1,11 @@
 import type { Game } from '../game';
+import type { FrameScript } from '../stage/clip';
 import type { Store } from '../stage/stage';
 import type { SymbolDefinition } from '../stage/symbol';
 import { compile, framesOf, type Timeline } from '../stage/timeline';
 import { isPicture, picture, pictureIds } from './pictures';
 
-export type Definition = SymbolDefinition<Game>;
+export type Definition = SymbolDefinition<FrameScript<Game>>;
 
 /** The stage that the whole library is drawn for. */
 export const properties = { width: 800, height: 480, fps: 30 } as const;

@@ -1,3 +1,5 @@
+import { paint } from '../stage/paint';
+import { Pointer } from '../stage/pointer';
 import type { Stage } from '../stage/stage';
 import type { BrowserPage } from './page';
 
@@ -10,7 +12,7 @@ const BEHIND = 2;
 export function show(stage: Stage, page: BrowserPage): void {
   const { canvas } = page;
   const surface = canvas.getContext('2d')!;
-  const { pointer } = stage;
+  const pointer = new Pointer(stage);
   const pause = 1000 / stage.ticksPerSecond;
   let next = 0;
 
@@ -21,7 +23,7 @@ export function show(stage: Stage, page: BrowserPage): void {
     // What a hidden tab missed is not made up for.
     next = Math.max(next, now - BEHIND * pause);
     for (; next <= now + SLACK; next += pause) stage.tick();
-    if (page.pictures.complete) stage.paint(surface, page.scale.x, page.scale.y);
+    if (page.pictures.complete) paint(stage, surface, page.scale.x, page.scale.y);
     page.overButton = pointer.overButton;
   });
 

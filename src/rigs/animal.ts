@@ -1,7 +1,6 @@
 import { placeOf } from '../library/sheet';
-import type { Body } from '../stage/flow/bodies';
 import { about, chain, identity, type Matrix, type Point, rotation, scaling, translation } from '../stage/matrix';
-import type { Child, Key, SymbolDefinition } from '../stage/symbol';
+import type { Body, Child, Key, SymbolDefinition } from '../stage/symbol';
 import { placesByFrame, type Settled } from '../stage/timeline';
 
 type Pair = readonly [x: number, y: number];
@@ -57,7 +56,7 @@ export const animal =
   (
     keys: Record<number, Crouch<Part>>,
     { wears = {}, behind }: { wears?: { [part in Part]?: Partial<Child> | null }; behind?: Record<string, Child> } = {},
-  ): Pick<SymbolDefinition<never>, 'children' | 'body'> => {
+  ): Pick<SymbolDefinition, 'children' | 'body'> => {
     const last = Math.max(...Object.keys(keys).map(Number));
     /** One thing about it, on each frame. */
     const follow = (thing: (crouch: Crouch<Part>) => Key): Placed[] => {

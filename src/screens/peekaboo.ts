@@ -3,7 +3,8 @@ import { symbol } from '../library';
 import { font } from '../library/fonts';
 import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
-import type { Child, FrameScript, Key } from '../stage/symbol';
+import type { FrameScript } from '../stage/clip';
+import type { Child, Key } from '../stage/symbol';
 import { asInTheLevel } from './hat';
 
 // What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.

@@ -1,8 +1,26 @@
 import { Node, Shape, Text } from './node';
-import type { Stage } from './stage';
 import type { Timeline, Value } from './timeline';
 
+/** Runs when a clip reaches its frame. `host` is whoever runs the stage. */
+export type FrameScript<Host = unknown> = (clip: Clip, host: Host) => void;
+
 type Listener = (event: never) => void;
+
+/** What clips ask of the stage that they are on. */
+interface Backstage {
+  readonly root: Clip;
+  readonly host: unknown;
+  /** Counts whatever left the display list. */
+  departures: number;
+  /** A new node of a symbol or a picture. */
+  make(name: string): Node;
+  /** It came onto the stage, perhaps after its turn in this tick. */
+  arrived(clip: Clip): void;
+  /** Runs what the game brought along, so that an error in it stops nothing else. */
+  guard(where: Clip, act: () => void): void;
+  /** A script asked for something that isn't there. */
+  mistake(what: string): void;
+}
 
 const NOWHERE = -1;
 const NOBODY: readonly never[] = [];
@@ -22,10 +40,9 @@ function put(node: Node, value: Value, now: number): void {
  * the topmost first. A go-to does all of that at once, before it returns.
  */
 export class Clip extends Node {
+  declare parent: Clip | undefined;
   /** By instance name, on whatever frame they show. */
   readonly parts: Record<string, Node> = Object.create(null);
-  /** What is shown now, lowest first: the timeline's children, and above them those that code added. */
-  shown: readonly Node[] = NOBODY;
 
   /** For a four-state button: what takes presses and hovers in place of its drawing. */
   buttonArea: Clip | undefined;
@@ -38,38 +55,37 @@ export class Clip extends Node {
   /** Counts on through repeats, so that after a wrap a go-to to the same frame is a new arrival. */
   private position = NOWHERE;
 
-  private readonly placed: (Node | undefined)[];
+  private readonly made: (Node | undefined)[];
   private listed: readonly number[] | undefined;
   private added: readonly Node[] = NOBODY;
   private clips: readonly Clip[] = NOBODY;
   private listeners: Map<string, Listener[]> | undefined;
 
   constructor(
-    readonly stage: Stage,
+    readonly stage: Backstage,
     readonly timeline: Timeline,
   ) {
     super();
     this.thing = timeline.thing;
-    this.placed = new Array(timeline.children.length);
+    this.made = new Array(timeline.children.length);
     for (const [index, { instance }] of timeline.children.entries()) {
       Object.defineProperty(this.parts, instance, { get: () => this.child(index), enumerable: true });
     }
-    this.place(0);
-    this.idle = timeline.total === 1 && !timeline.scripts[0] && !this.placed.some((node) => node instanceof Clip);
+    this.show(0);
+    this.idle = timeline.total === 1 && !timeline.scripts[0] && !this.made.some((node) => node instanceof Clip);
   }
 
   /** A child is made when it is first shown or asked for. */
   private child(index: number): Node {
-    const made = this.placed[index];
+    const made = this.made[index];
     if (made) return made;
-    const { stage } = this;
     const { instance, child, start } = this.timeline.children[index];
     const node = child.of
-      ? stage.make(child.of)
+      ? this.stage.make(child.of)
       : child.text
         ? new Text(child.text)
         : new Shape([child.shape ?? []].flat());
-    this.placed[index] = node;
+    this.made[index] = node;
     Object.assign(node, start);
     node.instance = instance;
     node.parent = this;
@@ -78,7 +94,8 @@ export class Clip extends Node {
     if (child.underneath) node.underneath = true;
     if (child.thing !== undefined) node.thing = child.thing;
     node.closesTo = child.closesTo;
-    if (child.button && child.of && node instanceof Clip) node.makeButton(stage.build(child.of));
+    node.hangs = child.hangs;
+    if (child.button && child.of && node instanceof Clip) node.makeButton(this.stage.make(child.of) as Clip);
     return node;
   }
 
@@ -92,8 +109,7 @@ export class Clip extends Node {
 
   /** The last label at or before the current frame. */
   get currentLabel(): string | undefined {
-    const frame = this.currentFrame;
-    return this.timeline.marks.filter(([start]) => start <= frame).pop()?.[1];
+    return this.timeline.labelOn[this.currentFrame];
   }
 
   play(): void {
@@ -128,7 +144,7 @@ export class Clip extends Node {
 
   /** Puts a node on top of everything else; the timeline never touches it. */
   add<T extends Node>(node: T): T {
-    node.parent?.remove(node);
+    if (node.parent instanceof Clip) node.parent.remove(node);
     node.parent = this;
     this.added = [...this.added, node];
     this.wake();
@@ -206,29 +222,31 @@ export class Clip extends Node {
   private arrive(position: number): void {
     this.position = position;
     const frame = position % this.totalFrames;
-    this.place(frame);
-    const script = this.timeline.scripts[frame];
-    if (script) this.stage.guard(this, () => script(this, this.stage.host as never));
+    this.show(frame);
+    const { stops, scripts } = this.timeline;
+    if (stops.includes(frame)) this.playing = false;
+    const script = scripts[frame];
+    if (script) this.stage.guard(this, () => script(this as never, this.stage.host as never));
   }
 
   /** Shows a frame that its parent's timeline chose. */
-  private follow(frame: number, once: boolean): void {
+  private hold(frame: number, once: boolean): void {
     this.held = true;
     const position = once ? Math.min(frame, this.totalFrames - 1) : frame % this.totalFrames;
     if (position === this.position) return;
     this.position = position;
-    this.place(position);
+    this.show(position);
   }
 
   /** Back to its first frame, whose script runs when it is next shown. Children that it still shows keep playing. */
   private restart(): void {
     this.position = NOWHERE;
     this.playing = true;
-    this.place(0);
+    this.show(0);
     this.stage.arrived(this);
   }
 
-  private place(frame: number): void {
+  private show(frame: number): void {
     const { children, shown } = this.timeline;
     const before = this.listed;
     const now = shown[frame];
@@ -246,7 +264,7 @@ export class Clip extends Node {
       const node = this.child(index);
       if (!(node instanceof Clip)) continue;
       const hold = children[index].holds?.[frame];
-      if (hold) node.follow(hold.frame, hold.once);
+      if (hold) node.hold(hold.frame, hold.once);
       else {
         node.held = false;
         if (before && now !== before && !before.includes(index)) node.restart();
@@ -255,7 +273,7 @@ export class Clip extends Node {
   }
 
   private makeButton(area: Clip): void {
-    area.follow(3, true);
+    area.hold(3, true);
     this.buttonArea = area;
     this.gotoAndStop(0);
   }
@@ -266,6 +284,7 @@ export class Clip extends Node {
     this.parent?.list();
   }
 
+  /** What is shown is the timeline's children, and above them those that code added. */
   private list(): void {
     const before = this.shown;
     this.shown = [...(this.listed ?? NOBODY).map((index) => this.child(index)), ...this.added];

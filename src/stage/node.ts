@@ -1,8 +1,8 @@
-import type { Clip } from './clip';
 import { type Matrix, multiply, type Point } from './matrix';
-import type { ShapeDrawing, TextBlock, Thing } from './symbol';
+import type { Child, ShapeDrawing, TextBlock, Thing } from './symbol';
 
 const RADIANS = Math.PI / 180;
+const NOBODY: readonly never[] = [];
 
 /** A vector outline that cuts off whatever its children draw outside it. */
 export interface Mask {
@@ -32,14 +32,18 @@ export abstract class Node {
   /** Somebody answers a press on it: a mouse over it shows a hand. */
   inviting = false;
 
-  parent: Clip | undefined;
+  parent: Node | undefined;
   /** The name under which its parent holds it. */
   instance = '';
+  /** What is shown in it now, lowest first. */
+  shown: readonly Node[] = NOBODY;
   mask: Mask | undefined;
   /** A thing that somebody can take and put elsewhere: pictures that show it here and then there let it travel. */
   thing: Thing = false;
   /** The child carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
   carried = false;
+  /** Of a body: where it hangs on the body's bones. */
+  hangs: Child['hangs'];
   /** Lies under something as a shadow does, and is no part of it: it comes along below whatever the child puts down. */
   underneath = false;
   /** A bubble: as it goes it shrinks towards this point of its own space. */
@@ -54,6 +58,11 @@ export abstract class Node {
   private turned = 0;
   private skewedX = 0;
   private skewedY = 0;
+
+  /** Whether it shows in its parent. */
+  get shows(): boolean {
+    return this.visible && this.alpha >= 1 / 512 && (this.parent?.shown.includes(this) ?? false);
+  }
 
   /** From its own space to its parent's: off the registration point, scaled, turned, skewed, then moved to (x, y). */
   localMatrix(): Matrix {

@@ -8,11 +8,14 @@ import { type Mask, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
 import { stillOf } from './still';
 
+/** What the last pictures of a stage showed. */
+const flows = new WeakMap<Stage, Flow>();
+
 /**
  * Paints what the stage shows, the lowest first, at the given scale; nothing outside the stage is drawn.
  * With `touchColour` the unseen shapes that take presses show in it.
  */
-export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: number, touchColour?: string): void {
+export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY = scaleX, touchColour?: string): void {
   const { width, height } = stage;
   surface.save();
   surface.setTransform(scaleX, 0, 0, scaleY, 0, 0);
@@ -20,8 +23,10 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY: nu
   surface.beginPath();
   surface.rect(0, 0, width, height);
   surface.clip();
-  const brush = new Brush(stage, surface, width * scaleX, height * scaleY, touchColour);
-  stage.flow.begin();
+  const flow = flows.get(stage) ?? new Flow(stage);
+  flows.set(stage, flow);
+  flow.begin();
+  const brush = new Brush(stage, flow, surface, width * scaleX, height * scaleY, touchColour);
   brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
   brush.land();
   surface.restore();
@@ -46,11 +51,11 @@ class Brush {
 
   constructor(
     private readonly stage: Stage,
+    private readonly flow: Flow,
     private readonly surface: Surface,
     private readonly width: number,
     private readonly height: number,
-    private readonly touchColour: string | undefined,
-    private readonly flow = stage.flow,
+    private readonly touchColour?: string,
   ) {}
 
   node(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
@@ -101,7 +106,7 @@ class Brush {
   private still(node: Node, own: Matrix, opacity: number): void {
     const { stage, width, height } = this;
     const still = stillOf({ surface: stage.surface, width, height }, node, own, (surface, place) =>
-      new Brush(stage, surface, width, height, undefined, new Flow(stage)).drawn(node, place, 1, 0),
+      new Brush(stage, new Flow(stage), surface, width, height).drawn(node, place, 1, 0),
     );
     if (!still) return;
     this.surface.setTransform(1, 0, 0, 1, 0, 0);

@@ -1,11 +1,8 @@
 import { Clip } from './clip';
 import type { Drawable, Surface } from './draw';
-import { Flow } from './flow';
 import { Motion } from './motion';
 import { type Node, Picture } from './node';
-import { paint } from './paint';
-import { Pointer } from './pointer';
-import type { Timeline } from './timeline';
+import { compile, type Timeline } from './timeline';
 
 /** Where a stage gets its things by name. */
 export interface Store {
@@ -30,7 +27,7 @@ export interface StageOptions {
   onMistake?: (what: string) => void;
 }
 
-/** The root of all clips, their clock, and their pointer. It runs without a page; painting is handed a canvas. */
+/** The root of all clips and their clock. It runs whether anybody looks and touches or not. */
 export class Stage {
   readonly width: number;
   readonly height: number;
@@ -39,17 +36,16 @@ export class Stage {
   readonly surface: (width: number, height: number) => Surface;
   readonly scratch: Surface;
   readonly motion = new Motion((act) => this.guard('motion', act));
-  readonly pointer = new Pointer(this);
-  readonly flow = new Flow(this);
   readonly root: Clip;
   host: unknown;
   ticks = 0;
 
   /** Counts whatever left the display list. */
   departures = 0;
+  /** A script asked for something that isn't there. */
+  readonly mistake: (what: string) => void;
   private arrivals: Clip[] = [];
   private readonly onError: (error: unknown, where: string) => void;
-  private readonly onMistake: (what: string) => void;
 
   constructor(options: StageOptions) {
     this.width = options.width;
@@ -60,19 +56,8 @@ export class Stage {
     this.scratch = options.surface(1, 1);
     this.host = options.host;
     this.onError = options.onError ?? ((error, where) => console.error(`${where}:`, error));
-    this.onMistake = options.onMistake ?? ((what) => console.warn(what));
-    this.root = new Clip(this, {
-      name: 'stage',
-      total: 1,
-      labels: {},
-      marks: [],
-      scripts: [undefined],
-      children: [],
-      thing: false,
-      body: undefined,
-      hangs: {},
-      shown: [[]],
-    });
+    this.mistake = options.onMistake ?? ((what) => console.warn(what));
+    this.root = new Clip(this, compile('stage', {}));
   }
 
   /** A new clip of a symbol. */
@@ -99,16 +84,16 @@ export class Stage {
     }
   }
 
-  paint(surface: Surface, scaleX: number, scaleY = scaleX, touchColour?: string): void {
-    paint(this, surface, scaleX, scaleY, touchColour);
+  /** Whether a node can be seen. What waits beside the stage is as good as not there. */
+  isThere(node: Node): boolean {
+    const [, , , , x] = node.worldMatrix();
+    let at: Node | undefined = node;
+    while (at && at !== this.root && at.shows) at = at.parent;
+    return at === this.root && x > 0 && x < this.width;
   }
 
   arrived(clip: Clip): void {
     this.arrivals.push(clip);
-  }
-
-  mistake(what: string): void {
-    this.onMistake(what);
   }
 
   /** Runs what the game brought along, so that an error in it stops neither the clock nor the picture. */

@@ -1,6 +1,6 @@
-import type { Clip } from './clip';
-import type { Body } from './flow/bodies';
 import type { Matrix, Point } from './matrix';
+
+// All words in which a symbol is written down.
 
 /** Where something stands in its parent. Angles in degrees, clockwise on the screen. */
 export interface Place {
@@ -116,11 +116,36 @@ export interface MaskDefinition extends MaskKey {
   steps?: Record<number, MaskKey>;
 }
 
-/** Runs when the timeline reaches its frame. `host` is whoever runs the stage. */
-export type FrameScript<Host = unknown> = (clip: Clip, host: Host) => void;
+/** How a body stands, in numbers by its parts. */
+export type Posture = Record<string, Record<string, number>>;
 
-/** One symbol of the library: a timeline and the children on it, as a person writes it down. */
-export interface SymbolDefinition<Host = unknown> {
+/** What an animation knows of the body that it moves, so that it can take over from any other of the same body's. */
+export interface Body<Bones = unknown> {
+  /** Whose body it is. */
+  of: string;
+  /** Two animations that see it from the same side mix their postures number by number. */
+  view: string;
+  posture(frame: number): Posture;
+  /** Frames on which its head looks to the other side. */
+  headTurned?: readonly boolean[];
+  bones(posture: Posture, frame: number): Bones;
+  /** What the eye follows: a point of each of these parts, which goes along with the part's x and y. */
+  marks(bones: Bones): Record<string, Point>;
+  /** Parts that face each other: what was on the viewer's right stays there when the body turns round. */
+  pair?: readonly [right: string, left: string];
+  /** It stands on its foot and grows towards its neck. */
+  foot: Point;
+  neck: Point;
+}
+
+/** Is told the clip that it runs in, and whoever runs the stage. */
+export type AnyScript = (clip: never, host: never) => void;
+
+/**
+ * One symbol of the library: a timeline and the children on it, as a person writes it down. A ball that bounces:
+ * `{ children: { ball: { of: 'Ball', keys: { 0: { y: 0 }, 10: { y: 80 }, 20: { y: 0 } } } } }`.
+ */
+export interface SymbolDefinition<Script = AnyScript> {
   /** How many frames it has; by default, as many as its keys, labels and scripts need. */
   frames?: number;
   labels?: Record<string, number>;
@@ -133,5 +158,6 @@ export interface SymbolDefinition<Host = unknown> {
   body?: Body;
   /** Frames on which it stops. */
   stops?: readonly number[];
-  scripts?: Record<number, FrameScript<Host>>;
+  /** Each runs when the timeline reaches its frame. */
+  scripts?: Record<number, Script>;
 }

@@ -1,6 +1,5 @@
-import type { Body } from './flow/bodies';
 import type { Mask } from './node';
-import type { Child, FrameScript, Key, MaskDefinition, Place, SymbolDefinition, Thing } from './symbol';
+import type { AnyScript, Body, Child, Key, MaskDefinition, Place, SymbolDefinition, Thing } from './symbol';
 
 const VALUES = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
 export type Value = (typeof VALUES)[number];
@@ -18,14 +17,14 @@ export interface Timeline {
   name: string;
   total: number;
   labels: Record<string, number>;
-  /** In frame order, for the label that a frame belongs to. */
-  marks: readonly (readonly [frame: number, label: string])[];
-  scripts: readonly (FrameScript<never> | undefined)[];
+  /** By frame: the last label up to there. */
+  labelOn: readonly (string | undefined)[];
+  /** Frames on which it stops. */
+  stops: readonly number[];
+  scripts: Record<number, AnyScript>;
   children: readonly PlacedChild[];
   thing: Thing;
   body: Body | undefined;
-  /** By instance name: where a child of the body hangs on its bones. */
-  hangs: Record<string, Child['hangs']>;
   /** For each frame the children that it shows, by index, lowest first. Frames that show the same share one list. */
   shown: readonly (readonly number[])[];
 }
@@ -145,6 +144,13 @@ export function placesByFrame(child: Child, total: number): Settled[] {
   }));
 }
 
+/** The values that change at all, with what each comes to on every frame. */
+const tracksOf = (child: Child, changes: Change[], total: number): PlacedChild['tracks'] =>
+  VALUES.filter((value) => changes.some(([, key]) => valuesOf(key)[value] !== undefined)).map((value) => ({
+    value,
+    frames: valueByFrame(value, valuesOf(child), changes, total),
+  }));
+
 function worked(moves: (frame: number) => Place, total: number): PlacedChild['tracks'] {
   const places = Array.from({ length: total }, (_, frame) => ({ ...STANDARD, ...valuesOf(moves(frame)) }));
   return VALUES.filter((value) => places.some((place) => place[value] !== STANDARD[value])).map((value) => ({
@@ -154,40 +160,50 @@ function worked(moves: (frame: number) => Place, total: number): PlacedChild['tr
 }
 
 /** A child in step with its parent counts from the key that says so, or from where it last appeared. */
-function holds(child: Child, changes: Change[], present: readonly boolean[] | undefined, total: number) {
+function holds(child: Child, changes: Change[], present: readonly boolean[], total: number) {
   const choices: [frame: number, choice: Key][] = [[0, child], ...changes];
   const made = choices.filter(([, { frame, sync, free }]) => frame !== undefined || sync !== undefined || free);
   if (made.length === 0) return undefined;
   const once = child.once === true;
   let appeared = 0;
   return Array.from({ length: total }, (_, at): Hold | undefined => {
-    if (at > 0 && present?.[at] && !present[at - 1]) appeared = at;
+    if (at > 0 && present[at] && !present[at - 1]) appeared = at;
     const [said, { frame, sync }] = made.filter(([said]) => said <= at).pop() ?? [0, {} as Key];
     if (frame !== undefined) return { frame, once };
     return sync === undefined ? undefined : { frame: sync + at - Math.max(said, appeared), once };
   });
 }
 
-function masks(definition: MaskDefinition, total: number): (Mask | undefined)[] {
-  const drawn = new Map<string, Path2D>();
-  const frames: (Mask | undefined)[] = [];
-  let now: MaskDefinition = definition;
-  let mask: Mask | undefined;
-  for (let frame = 0; frame < total; frame++) {
-    const step = definition.steps?.[frame];
-    if (step) now = { ...now, ...step };
-    if (step || frame === 0) {
-      const path = now.path;
-      if (path && !drawn.has(path)) drawn.set(path, new Path2D(path));
-      mask = path ? { path: drawn.get(path)!, x: now.x ?? 0, y: now.y ?? 0 } : undefined;
-    }
-    frames.push(mask);
-  }
-  return frames;
+/** A child's mask on every frame. */
+function masksByFrame({ steps = {}, ...start }: MaskDefinition, total: number): (Mask | undefined)[] {
+  const cut = ({ path, x = 0, y = 0 }: MaskDefinition) => (path ? { path: new Path2D(path), x, y } : undefined);
+  let now = start;
+  let mask = cut(now);
+  return Array.from({ length: total }, (_, frame) => {
+    if (steps[frame]) mask = cut((now = { ...now, ...steps[frame] }));
+    return mask;
+  });
+}
+
+function labelsByFrame(labels: Record<string, number>, total: number): Timeline['labelOn'] {
+  const begins = new Map(Object.entries(labels).map(([label, frame]) => [frame, label]));
+  let now: string | undefined;
+  return Array.from({ length: total }, (_, frame) => (now = begins.get(frame) ?? now));
+}
+
+/** Which children each frame shows, the lowest first. Frames that show the same share one list. */
+function shownByFrame(present: readonly (readonly boolean[])[], total: number): Timeline['shown'] {
+  const lists = new Map<string, number[]>();
+  return Array.from({ length: total }, (_, frame) => {
+    const list = [...present.keys()].filter((index) => present[index][frame]).reverse();
+    const key = list.join();
+    if (!lists.has(key)) lists.set(key, list);
+    return lists.get(key)!;
+  });
 }
 
 /** The number of frames that a definition needs to have room for all it names. */
-export function framesOf(definition: SymbolDefinition<never>): number {
+export function framesOf(definition: SymbolDefinition): number {
   if (definition.frames) return definition.frames;
   const named = [0, ...Object.values(definition.labels ?? {}), ...(definition.stops ?? [])];
   for (const frame of Object.keys(definition.scripts ?? {})) named.push(Number(frame));
@@ -199,56 +215,25 @@ export function framesOf(definition: SymbolDefinition<never>): number {
   return Math.max(...named) + 1;
 }
 
-export function compile(name: string, definition: SymbolDefinition<never>): Timeline {
+export function compile(name: string, definition: SymbolDefinition): Timeline {
   const total = framesOf(definition);
-  const labels = definition.labels ?? {};
-  const scripts = new Array<FrameScript<never> | undefined>(total).fill(undefined);
-  for (const frame of definition.stops ?? []) scripts[frame] = (clip) => clip.stop();
-  for (const [frame, script] of Object.entries(definition.scripts ?? {})) {
-    const stop = scripts[Number(frame)];
-    scripts[Number(frame)] = stop
-      ? (clip, host) => {
-          stop(clip, host);
-          script(clip, host);
-        }
-      : script;
-  }
-
-  const present = new Map<Child, readonly boolean[] | undefined>();
-  for (const child of Object.values(definition.children ?? {})) {
-    present.set(child, child.on === undefined ? undefined : onFrames(child.on, total));
-  }
-  const maskFrames = new Map(Object.entries(definition.masks ?? {}).map(([id, mask]) => [id, masks(mask, total)]));
-  const children = Object.entries(definition.children ?? {}).map(([instance, child]): PlacedChild => {
-    const changes = changesOf(child);
-    const start = child.moves ? {} : valuesOf(child);
-    const moving = VALUES.filter((value) => changes.some(([, key]) => valuesOf(key)[value] !== undefined));
+  const { labels = {}, masks = {}, thing = false, body, stops = [], scripts = {} } = definition;
+  const placed = Object.entries(definition.children ?? {});
+  const present = placed.map(([, { on = '0-' }]) => onFrames(on, total));
+  const maskFrames = new Map(Object.entries(masks).map(([id, mask]) => [id, masksByFrame(mask, total)]));
+  const children = placed.map(([instance, child], index): PlacedChild => {
     if (child.mask && !maskFrames.has(child.mask))
       throw new Error(`${name}: ${instance} wants the mask '${child.mask}'`);
+    const changes = changesOf(child);
     return {
       instance,
       child,
-      start,
-      tracks: child.moves
-        ? worked(child.moves, total)
-        : moving.map((value) => ({ value, frames: valueByFrame(value, start, changes, total) })),
-      holds: holds(child, changes, present.get(child), total),
+      start: child.moves ? {} : valuesOf(child),
+      tracks: child.moves ? worked(child.moves, total) : tracksOf(child, changes, total),
+      holds: holds(child, changes, present[index], total),
       masks: child.mask ? maskFrames.get(child.mask) : undefined,
     };
   });
-
-  const lists = new Map<string, number[]>();
-  const shown = Array.from({ length: total }, (_, frame) => {
-    const list = children
-      .map((_, index) => index)
-      .filter((index) => present.get(children[index].child)?.[frame] !== false);
-    const key = list.join();
-    if (!lists.has(key)) lists.set(key, list.reverse());
-    return lists.get(key)!;
-  });
-
-  const marks = Object.entries(labels).map(([label, frame]) => [frame, label] as const);
-  const hangs = Object.fromEntries(children.map(({ instance, child }) => [instance, child.hangs]));
-  const { body, thing = false } = definition;
-  return { name, total, labels, marks: marks.sort(([a], [b]) => a - b), scripts, children, thing, body, hangs, shown };
+  const shown = shownByFrame(present, total);
+  return { name, total, labels, labelOn: labelsByFrame(labels, total), stops, scripts, children, thing, body, shown };
 }

@@ -1,5 +1,5 @@
-import type { Body } from '../../stage/flow/bodies';
 import { apply } from '../../stage/matrix';
+import type { Body } from '../../stage/symbol';
 import { type Figure, SIDES } from './figure';
 import { type Skeleton, skeleton } from './skeleton';
 import type { Posture } from './stance';

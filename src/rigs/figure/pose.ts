@@ -1,8 +1,8 @@
-import type { Game } from '../../game';
+import type { Definition } from '../../library';
 import { type Line, popsIn } from '../../library/caption';
 import { placeOf } from '../../library/sheet';
 import { chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
-import type { Child, Place, SymbolDefinition } from '../../stage/symbol';
+import type { Child, Place } from '../../stage/symbol';
 import { onFrames, placesByFrame } from '../../stage/timeline';
 import { bodyOf } from './body';
 import { type Figure, type Piece, SIDES, type Side, type Tone } from './figure';
@@ -24,7 +24,7 @@ export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
   level?: true;
 }
 
-export interface Pose extends Movement, Pick<SymbolDefinition<Game>, 'labels' | 'masks' | 'stops' | 'scripts'> {
+export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 'stops' | 'scripts'> {
   /** By piece: one swap, or several for different frames. Elsewhere it shows its `looks`. */
   wears?: Swaps;
   /** What a person's eyes, mouth and hands are like in this pose. Elsewhere the figure's own pieces show. */
@@ -101,7 +101,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
 }
 
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
-export function posed(figure: Figure, given: Pose): SymbolDefinition<Game> {
+export function posed(figure: Figure, given: Pose): Definition {
   const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
   const { table = {}, before, behind, labels, masks, stops, scripts } = given;
   const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);

@@ -8,7 +8,7 @@ import type { Child, SymbolDefinition } from '../../stage/symbol';
 // Granny's shopping basket, and the packed goods that lie in it after the market.
 
 /** Goods in a paper bag, behind its front: one sees them through its window, and some look out. */
-export const inBag = (goods: Record<string, Child>): Pick<SymbolDefinition<never>, 'masks' | 'children'> => ({
+export const inBag = (goods: Record<string, Child>): Pick<SymbolDefinition, 'masks' | 'children'> => ({
   masks: { front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' } },
   children: {
     front: { ...drawing('_400', { scale: 0.479 }), mask: 'front' },

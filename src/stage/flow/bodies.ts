@@ -2,30 +2,9 @@ import { Clip } from '../clip';
 import { about, apply, chain, invert, type Matrix, type Point, scaling, translation } from '../matrix';
 import type { Node } from '../node';
 import type { Stage } from '../stage';
+import type { Body, Posture } from '../symbol';
 import { apart, Memory, onTheWay, type Way } from './memory';
 import type { Things } from './things';
-
-/** How a body stands, in numbers by its parts. */
-export type Posture = Record<string, Record<string, number>>;
-
-/** What an animation knows of the body that it moves, so that it can take over from any other of the same body's. */
-export interface Body<Bones = unknown> {
-  /** Whose body it is. */
-  of: string;
-  /** Two animations that see it from the same side mix their postures number by number. */
-  view: string;
-  posture(frame: number): Posture;
-  /** Frames on which its head looks to the other side. */
-  headTurned?: readonly boolean[];
-  bones(posture: Posture, frame: number): Bones;
-  /** What the eye follows: a point of each of these parts, which goes along with the part's x and y. */
-  marks(bones: Bones): Record<string, Point>;
-  /** Parts that face each other: what was on the viewer's right stays there when the body turns round. */
-  pair?: readonly [right: string, left: string];
-  /** It stands on its foot and grows towards its neck. */
-  foot: Point;
-  neck: Point;
-}
 
 /** Somebody who turns up further away than this, in units of the body, has not walked there. */
 const REACH = 60;
@@ -106,7 +85,7 @@ export class Bodies extends Memory<SeenBody> {
 
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
   follow(clip: Clip, own: Matrix): OnItsWay | undefined {
-    if (!this.isThere(clip)) return undefined;
+    if (!this.stage.isThere(clip)) return undefined;
     const frame = clip.currentFrame;
     const itself = this.before.get(clip);
     const seen: SeenBody = {
@@ -133,7 +112,7 @@ export class Bodies extends Memory<SeenBody> {
 
   private lead(seen: SeenBody, way: BodyWay, toGo: number): OnItsWay {
     const { node, frame } = seen;
-    const { body, hangs } = node.timeline;
+    const { body } = node.timeline;
     seen.way = way;
     seen.world = chain(onTheWay(way, toGo, footOf(seen)), seen.world);
     seen.posture = mix(seen.posture, way.posture, toGo);
@@ -141,7 +120,7 @@ export class Bodies extends Memory<SeenBody> {
     return {
       world: seen.world,
       above: way.landing && toGo > SEATED,
-      place: ({ instance }) => hangs[instance]?.(bones as never, frame),
+      place: ({ hangs }) => hangs?.(bones as never, frame),
     };
   }
 
@@ -151,7 +130,8 @@ export class Bodies extends Memory<SeenBody> {
     const away = (seen: SeenBody) => apart(footOf(seen), footOf(now));
     return [...this.before.values()]
       .filter(
-        (seen) => seen.node.timeline.body!.of === of && away(seen) <= reach(seen, now) && !this.isThere(seen.node),
+        (seen) =>
+          seen.node.timeline.body!.of === of && away(seen) <= reach(seen, now) && !this.stage.isThere(seen.node),
       )
       .sort((one, other) => away(one) - away(other))[0];
   }

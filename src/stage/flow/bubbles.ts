@@ -1,7 +1,6 @@
-import type { Clip } from '../clip';
 import { about, apply, chain, type Matrix, type Point, scaling } from '../matrix';
 import type { Mask, Node } from '../node';
-import { Memory, shown } from './memory';
+import { Memory } from './memory';
 
 /** What is left of its size in the end. */
 const SMALLEST = 0.25;
@@ -19,7 +18,7 @@ interface Bubble {
 interface ClosingBubble extends Bubble {
   since: number;
   /** The lowest clip that still shows of those that it was in: there it is painted, below whatever lies above that. */
-  home: Clip;
+  home: Node;
 }
 
 export class Bubbles extends Memory<Bubble> {
@@ -43,7 +42,7 @@ export class Bubbles extends Memory<Bubble> {
   }
 
   /** The bubbles that close in a clip, as strokes of the brush. */
-  *in(clip: Clip): Iterable<Stroke> {
+  *in(clip: Node): Iterable<Stroke> {
     for (const bubble of this.closing) {
       if (bubble.home !== clip) continue;
       const toGo = this.toGo(bubble);
@@ -56,11 +55,11 @@ export class Bubbles extends Memory<Bubble> {
   }
 
   /** Where a bubble that is gone closes. Nowhere if it still shows, or if code has taken it away. */
-  private homeOf(bubble: Node): Clip | undefined {
-    let home: Clip | undefined;
-    for (let at = bubble; at !== this.stage.root; at = at.parent) {
+  private homeOf(bubble: Node): Node | undefined {
+    let home: Node | undefined;
+    for (let at: Node = bubble; at !== this.stage.root; at = at.parent) {
       if (!at.parent) return undefined;
-      if (!shown(at)) home = at.parent;
+      if (!at.shows) home = at.parent;
     }
     return home;
   }

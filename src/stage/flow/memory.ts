@@ -24,10 +24,6 @@ export const onTheWay = ({ x, y, turn, size }: Way, toGo: number, middle: Point)
 
 export const apart = (one: Point, other: Point): number => Math.hypot(one.x - other.x, one.y - other.y);
 
-/** Whether a node shows in its parent. */
-export const shown = (node: Node): boolean =>
-  node.visible && node.alpha >= 1 / 512 && (node.parent?.shown.includes(node) ?? false);
-
 /** After so many ticks without a picture nothing is left to flow from, and everything shows as it is. */
 const FORGOTTEN = 3;
 
@@ -59,14 +55,5 @@ export abstract class Memory<Seen extends { node: Node }> {
     if (!way) return 0;
     const part = Math.min(1, (this.stage.ticks - way.since + 1) / (this.lasts + 1));
     return 1 - part * part * (3 - 2 * part);
-  }
-
-  /** Whether a node can be seen. What waits beside the stage is as good as not there. */
-  protected isThere(node: Node): boolean {
-    const { root, width } = this.stage;
-    const [, , , , x] = node.worldMatrix();
-    let at: Node | undefined = node;
-    while (at && at !== root && shown(at)) at = at.parent;
-    return at === root && x > 0 && x < width;
   }
 }

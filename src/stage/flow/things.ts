@@ -33,7 +33,7 @@ interface SeenThing {
   size: number;
   way?: ThingWay;
   /** In whose hands, or where, it turned up next. Nothing that turns up elsewhere comes from it. */
-  goesTo?: Clip;
+  goesTo?: Node;
 }
 
 function largest(node: Node, at: Matrix): Part | undefined {
@@ -78,7 +78,7 @@ export class Things extends Memory<SeenThing> {
    */
   follow(node: Node, own: Matrix): boolean {
     const part = largest(node, own);
-    if (!part || !this.isThere(node)) return false;
+    if (!part || !this.stage.isThere(node)) return false;
     const here = look(node, own, part);
     const itself = this.before.get(node);
     const way = itself ? itself.way : node.underneath ? this.onTheGround(here) : this.setOut(here);
@@ -144,7 +144,7 @@ export class Things extends Memory<SeenThing> {
     if (there.node.underneath || (there.goesTo && there.goesTo !== here.node.parent)) return false;
     const same = there.carried ? lives(here.node) || !lives(there.node) : here.carried || there.kind === here.kind;
     // What was taken leaves an empty place.
-    const stays = () => this.isThere(there.node) && largest(there.node, identity()) !== undefined;
+    const stays = () => this.stage.isThere(there.node) && largest(there.node, identity()) !== undefined;
     return same && Math.max(there.size / here.size, here.size / there.size) <= RESIZED && !stays();
   }
 }
