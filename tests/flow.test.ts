@@ -179,11 +179,24 @@ function watched(play: Play): (id: string) => Seen[] {
   return (id) => seen.filter(({ picture }) => picture === image(id));
 }
 
+test('whoever is taken comes to the finger from where they stood', async () => {
+  const play = await newGame({ level: 4, random: seeded(1) });
+  const all = watched(play);
+  const way: number[] = [];
+  everyTick(play, () => {
+    if (play.game.dragObject?.instance === 'Dbaby') way.push(all('_32')[0].x);
+  });
+  while (grant(play).wish !== 'h_askflowershop');
+  const steps = way.slice(1, 7).map((x, index) => Math.abs(x - way[index]));
+  expect(Math.abs(way[6] - way[0])).toBeGreaterThan(15);
+  expect(Math.max(...steps)).toBeLessThan(10);
+});
+
 test('whoever is put down comes from where the child let go, and their shadow comes with them', async () => {
   const play = await newGame({ level: 4, random: seeded(1) });
   const all = watched(play);
   while (grant(play).wish !== 'h_askflowershop');
-  const [letGo] = all('PembyDrag3455');
+  const [letGo] = all('_32');
   play.tick();
   const [[start], shadows] = [all('_32'), all('_201')];
   play.tick(6);

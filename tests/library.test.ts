@@ -56,6 +56,19 @@ const spare: Record<string, string> = {
   _298: 'her upper arm, the same',
   _240: "Pemby's hair in the mirror image of her that nobody carries",
   _3: 'a mouth that the rabbit never makes',
+  ...Object.fromEntries(
+    [
+      'PembyDrag2',
+      'PembyDrag101',
+      'PembyDrag201',
+      'PembyDrag3455',
+      'GrannyDrag2',
+      'GrannyDrag5',
+      'GrannyDrag3333',
+      'GranDPadsahd',
+      'BucketDrag1',
+    ].map((id) => [id, 'somebody carried: whoever is carried keeps their pose']),
+  ),
 };
 
 test('every other picture has its place in a level or on a screen', () => {

@@ -25,16 +25,11 @@ export const spot = (x: number, y: number, width: number, height: number): Child
 /**
  * A thing that is there, taken, or empty: a frame for each of its states, by name, with its pictures front to back.
  * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.
- * `always` is in front of every state. What can be taken as a whole travels as a whole, else each of its pictures.
+ * What can be taken as a whole travels as a whole, else each of its pictures.
  */
-export function prop(
-  name: string,
-  states: Record<string, Record<string, Child>>,
-  area?: Child,
-  always: Record<string, Child> = {},
-): void {
+export function prop(name: string, states: Record<string, Record<string, Child>>, area?: Child): void {
   const whole = Object.values(states).some((pictures) => Object.keys(pictures).length === 0);
-  const children: Record<string, Child> = { ...always };
+  const children: Record<string, Child> = {};
   for (const [frame, [state, pictures]] of Object.entries(states).entries())
     for (const [picture, child] of Object.entries(pictures))
       children[`${picture} ${state}`] = { thing: !whole, ...child, on: `${frame}` };

@@ -102,6 +102,7 @@ export const animal =
       view: 'side',
       neck,
       foot: middle,
+      size: 1,
       posture,
       bones: (now) => now as Posture<Part>,
       marks: ({ whole: { x, y } }) => ({ whole: { x: middle.x + x, y: middle.y + y } }),

@@ -86,7 +86,7 @@ class Brush {
 
   /** It comes from where it was, above everything else if the child has just put it down. */
   private thing(node: Node, own: Matrix, opacity: number, depth: number): void {
-    if (this.flow.things.follow(node, own)) {
+    if (this.flow.things.glide(node, own)) {
       const there: Matrix = [...own];
       this.landing.push(() => this.whole(node, there, opacity, depth));
     } else this.whole(node, own, opacity, depth);
@@ -115,8 +115,8 @@ class Brush {
   }
 
   private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
-    const way = clip.timeline.body && this.flow.bodies.follow(clip, own);
-    if (way?.above) {
+    const way = this.flow.bodies.glide(clip, own);
+    if (way?.onTop) {
       const there: Matrix = [...own];
       this.landing.push(() => this.children(clip, there, opacity, depth, way));
     } else this.children(clip, own, opacity, depth, way);
@@ -130,7 +130,7 @@ class Brush {
         mask = child.mask;
         if (mask) this.cut(mask, own);
       }
-      const place = way?.place(child);
+      const place = way?.placeOf(child);
       if (way && place) this.node(child, way.world, opacity, depth + 1, place);
       else this.node(child, own, opacity, depth + 1);
     }

@@ -136,6 +136,8 @@ export interface Body<Bones = unknown> {
   /** It stands on its foot and grows towards its neck. */
   foot: Point;
   neck: Point;
+  /** How large it is drawn beside its other views. */
+  size: number;
 }
 
 /** Is told the clip that it runs in, and whoever runs the stage. */

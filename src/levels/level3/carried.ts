@@ -1,8 +1,8 @@
 import { symbol } from '../../library';
 import { drawing, leaves } from '../../library/leaf';
 import { prop } from '../../library/prop';
-import { inOwnSpace } from '../../library/sheet';
-import { carried, grannysEyes, pembysEyes } from '../shared/carried';
+import { stands } from '../../rigs/granny/idle';
+import { carried, pembyLifted } from '../shared/carried';
 
 // Everything as the child carries it.
 
@@ -23,5 +23,5 @@ symbol('bangelcopy', {
 });
 prop('packallgiftcopy2', { there: { parcel: drawing('_396', { scale: 0.6 }) }, taken: {} });
 
-carried('Symbol162', pembysEyes(), { pemby: inOwnSpace('PembyDrag3455') });
-carried('Symbol160', grannysEyes, { granny: inOwnSpace('GrannyDrag2') });
+carried('Symbol162', { pemby: pembyLifted });
+carried('Symbol160', { granny: stands });

@@ -1,9 +1,8 @@
 import { prop } from '../../library/prop';
-import { inOwnSpace, onSheet } from '../../library/sheet';
-import { identity, scaling } from '../../stage/matrix';
+import { stands } from '../../rigs/granny/idle';
 import { pemby } from '../cast';
-import { carried, grannysEyes, pembysEyes } from '../shared/carried';
-import { withBasket } from './pemby/moods';
+import { carried, pembyLifted } from '../shared/carried';
+import { Expnormalnohat, withBasket } from './pemby/moods';
 
 // Everything as the child carries it.
 
@@ -13,18 +12,11 @@ prop('chipscopy', {
   foil: { packet: { of: 'Bitmap47', at: [-9.3, -10], scale: 0.5 } },
 });
 
-carried('Mc_Gmnormalwithbasketwithnecklacecopy', grannysEyes, { granny: inOwnSpace('GrannyDrag5') });
-
+// Granny leaves her basket beside her chair.
+carried('Mc_Gmnormalwithbasketwithnecklacecopy', { granny: stands });
 // Pemby from her chair, with Granny's basket, and without her hat.
-const pembyWithBasket = pemby('Symbol177', { ...withBasket, frames: 1 });
-const { farEye, nearEye } = pembysEyes();
-const mirrored = scaling(-1, 1);
-carried(
-  'mouseover4',
-  { farEye: { ...farEye, on: '0 2' }, nearEye: { ...nearEye, on: '0 2' } },
-  {
-    seated: inOwnSpace('PembyDrag3455'),
-    withBasket: { of: pembyWithBasket },
-    withoutHat: onSheet('PembyDrag2', mirrored, identity()),
-  },
-);
+carried('mouseover4', {
+  seated: pembyLifted,
+  withBasket: pemby('Symbol177', { ...withBasket, frames: 1 }),
+  withoutHat: Expnormalnohat,
+});

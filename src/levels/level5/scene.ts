@@ -30,7 +30,7 @@ symbol('Step5', () => ({
     Dgranny: { of: 'Mc_Gmnormalwithtraymo', at: [1226.9, 261.3], scale: 0.386, reg: [-27.4, 5.5] },
     Dbucket: { of: 'bucketcopy', at: [927.9, 309.3] },
     Dwatercan: { of: 'Mc_watercanmocopy', at: [993.9, 308], scale: 1.222 },
-    Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: 0.8 },
+    Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: [-0.454, 0.454] },
     Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4], scale: 1.222 },
     Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.42 },
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },

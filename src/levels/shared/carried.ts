@@ -1,27 +1,25 @@
 import { prop } from '../../library/prop';
-import { inOwnSpace, placeOf } from '../../library/sheet';
-import { farEyeAt, nearEyeAt } from '../../rigs/pemby/eyes';
-import type { Child } from '../../stage/symbol';
+import { inOwnSpace } from '../../library/sheet';
+import type { PembyPose } from '../../rigs/pemby/figure';
+import { outfits } from '../../rigs/pemby/idle';
+import { pemby } from '../cast';
 
-type Face = Record<string, Child>;
+/**
+ * Somebody while the child carries them: as an animation of theirs begins, one for whatever they hold. As in
+ * `carried('Mc_Grandpains4mo', { grandpa: stands, withBucket: holdsBucket })`.
+ */
+export const carried = (name: string, holding: Record<string, string>): void =>
+  prop(name, Object.fromEntries(Object.entries(holding).map(([what, of]) => [what, { body: { of, frame: 0 } }])));
 
-export const pembysEyes = (far = 'Eyebkink001', near = 'Eyeblink002'): Face => ({
-  farEye: { of: far, ...placeOf(farEyeAt) },
-  nearEye: { of: near, ...placeOf(nearEyeAt) },
-});
-export const grannysEyes: Face = {
-  farEye: { of: 'gmeyecopy2', at: [-27.1, -178.1], scale: [-0.909, 1.05] },
-  nearEye: { of: 'gmeye', at: [20.6, -178.1], scale: 1.05 },
-};
-
-/** Somebody while the child carries them: one drawing for whatever they hold, on a frame each. Their eyes blink on. */
-export const carried = (name: string, face: Face, drawings: Record<string, Child>): void =>
-  prop(
-    name,
-    Object.fromEntries(Object.entries(drawings).map(([held, drawing]) => [held, { drawing }])),
-    undefined,
-    face,
-  );
+/** Pemby spreads her arms, and her feet are off the ground. */
+const lifted = {
+  frames: 1,
+  mouth: 'smile',
+  arms: { far: { to: [-112, 84], turn: 66 }, near: { to: [104, 72], turn: -66 } },
+  keys: { 0: { farLeg: { by: [-2, -16], turn: -8 }, nearLeg: { by: [24, -18], turn: -28 } } },
+} as const satisfies PembyPose;
+export const pembyLifted = pemby('pembyLifted', { ...lifted, ...outfits.bottle });
+export const pembyLiftedInBows = pemby('pembyLiftedInBows', { ...lifted, ...outfits.bows });
 
 // Granny's shopping basket: empty, then full, with a frame to spare.
 const full = { basket: inOwnSpace('Bitmap103') };

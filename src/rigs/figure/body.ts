@@ -6,7 +6,7 @@ import type { Posture } from './stance';
 
 /** What the stage has to know of a figure to lead it from one animation into the next. */
 export function bodyOf(figure: Figure, postures: Posture[], headTurned: readonly boolean[]): Body<Skeleton> {
-  const { of, view = 'side', neck, foot, face = neck } = figure;
+  const { of, view = 'side', neck, foot, size = 1, face = neck } = figure;
   const wrists = SIDES.map((side) => [side, figure[side].hand.rest] as const);
   const nearIsRight = figure.near.hand.rest[4] > figure.far.hand.rest[4];
   return {
@@ -14,6 +14,7 @@ export function bodyOf(figure: Figure, postures: Posture[], headTurned: readonly
     view,
     neck,
     foot,
+    size,
     posture: (frame) => postures[frame],
     headTurned,
     pair: nearIsRight ? ['near', 'far'] : ['far', 'near'],

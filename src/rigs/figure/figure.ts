@@ -51,6 +51,8 @@ export interface Figure {
   face?: Point;
   /** The body leans and stretches about it. */
   foot: Point;
+  /** For those who are drawn larger or smaller than from other sides: how many times as large. */
+  size?: number;
   /** For those who can bend: about this point everything above their hips turns. */
   waist?: Point;
   /** Front to back. */

@@ -53,6 +53,7 @@ const atHome: Figure = {
   view: 'home',
   neck: apply(home, neck.x, neck.y),
   foot: apply(home, garden.foot.x, garden.foot.y),
+  size,
   head: moved(chain(home, headUp), garden.head),
   body: { body: piece('Symbol51', chain(home, onJoint('Bitmap6889'))) },
   near: moved(home, garden.near),

@@ -35,8 +35,9 @@ const upset: Idle = {
   breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
 };
 export const seesTears = idle('grannySeesTears', upset);
+export const stands = idle('grannyStands', { breath: calm });
 export const standing = inMoods('Mc_Gmnormal', 25, {
-  calm: idle('grannyStands', { breath: calm }),
+  calm: stands,
   atPemby: watchesPemby,
   atSeller: idle('grannyListens', { eyes: 'atSeller', breath: calm }),
   behind: idle('grannyLooksBehind', { eyes: 'behind', breath: calm }),

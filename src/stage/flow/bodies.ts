@@ -1,15 +1,13 @@
-import { Clip } from '../clip';
-import { about, apply, chain, invert, type Matrix, type Point, scaling, translation } from '../matrix';
+import type { Clip } from '../clip';
+import { about, apply, chain, invert, type Matrix, type Point, scaling, sizeOf, translation } from '../matrix';
 import type { Node } from '../node';
-import type { Stage } from '../stage';
 import type { Body, Posture } from '../symbol';
 import { apart, Memory, onTheWay, type Way } from './memory';
-import type { Things } from './things';
 
 /** Somebody who turns up further away than this, in units of the body, has not walked there. */
 const REACH = 60;
 /** Whoever the child puts down shows above everything else until so much of the way is to go, then behind their table. */
-const SEATED = 1 / 3;
+const SEATED = 0.2;
 /** Loops that end as they begin need no easing. */
 const UNSEEN = 0.02;
 
@@ -18,6 +16,7 @@ type BodyWay = Way & { posture: Posture };
 
 interface SeenBody {
   node: Clip;
+  body: Body;
   /** The child carries it: it may come from anywhere, and go anywhere. */
   carried: boolean;
   frame: number;
@@ -32,24 +31,24 @@ interface SeenBody {
 export interface OnItsWay {
   world: Matrix;
   /** Over everything else on the stage. */
-  above: boolean;
-  place(child: Node): Matrix | undefined;
+  onTop: boolean;
+  placeOf(child: Node): Matrix | undefined;
 }
 
-const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c));
+// A body as the last picture showed it is called `was`, and as this one does, `is`.
+
 const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
 /** How far apart one body can be in two pictures. */
-const reach = (last: SeenBody, now: SeenBody): number =>
-  last.carried || now.carried ? Number.POSITIVE_INFINITY : REACH * sizeOf(now.world);
-/** Where its foot is painted, or was. */
-const footOf = ({ node, world }: SeenBody, at = world): Point => {
-  const { x, y } = node.timeline.body!.foot;
-  return apply(at, x, y);
-};
+const reach = (was: SeenBody, is: SeenBody): number =>
+  was.carried || is.carried ? Number.POSITIVE_INFINITY : REACH * sizeOf(is.world);
+const footOf = ({ body: { foot }, world }: SeenBody, at = world): Point => apply(at, foot.x, foot.y);
+const neckOf = ({ body: { neck }, world }: SeenBody): Point => apply(world, neck.x, neck.y);
+
 const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 /** The parts on the viewer's right and left. */
-const sides = ({ pair = ['', ''] }: Body, world: Matrix): readonly string[] =>
+const sides = ({ body: { pair = ['', ''] }, world }: SeenBody): readonly string[] =>
   mirrored(world) ? [pair[1], pair[0]] : pair;
+
 const mix = (posture: Posture, by: Posture, part: number): Posture => {
   const mixed: Posture = {};
   for (const [name, values] of Object.entries(posture)) {
@@ -66,114 +65,97 @@ const difference = (to: Posture, from: Posture): Posture => {
   return way;
 };
 
-/** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
-function walkingOn(last: SeenBody, now: SeenBody): SeenBody {
-  if (!last.earlier) return last;
-  const [before, here, next] = [footOf(last, last.earlier), footOf(last), footOf(now)];
-  const ahead = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
-  if (apart(ahead, next) >= apart(here, before) / 2) return last;
-  return { ...last, world: chain(translation(next.x - here.x, next.y - here.y), last.world) };
+/**
+ * How its posture differed. Face and hands begin exactly where they were, whatever else a new view changes:
+ * `start` is where it sets out, from its own space to the stage's.
+ */
+function differed(was: SeenBody, is: SeenBody, start: Matrix): Posture {
+  const sameView = was.body.view === is.body.view && mirrored(was.world) === mirrored(is.world);
+  const posture = sameView ? difference(was.posture, is.posture) : mix(is.posture, is.posture, -1);
+  const marksOf = ({ body, frame }: SeenBody, posture: Posture) => body.marks(body.bones(posture, frame));
+  const [before, after] = [marksOf(was, was.posture), marksOf(is, mix(is.posture, posture, 1))];
+  const back = chain(invert(start), was.world);
+  for (const [part, mark] of Object.entries(after)) {
+    const there = before[sides(was)[sides(is).indexOf(part)] ?? part];
+    if (!there) continue;
+    const { x, y } = apply(back, there.x, there.y);
+    posture[part].x += x - mark.x;
+    posture[part].y += y - mark.y;
+  }
+  return posture;
 }
 
-export class Bodies extends Memory<SeenBody> {
-  constructor(
-    stage: Stage,
-    private readonly things: Things,
-  ) {
-    super(stage);
-  }
+/** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
+function walkingOn(was: SeenBody, is: SeenBody): SeenBody {
+  if (!was.earlier) return was;
+  const [before, here, next] = [footOf(was, was.earlier), footOf(was), footOf(is)];
+  const ahead = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
+  if (apart(ahead, next) >= apart(here, before) / 2) return was;
+  return { ...was, world: chain(translation(next.x - here.x, next.y - here.y), was.world) };
+}
 
+/** How people and animals glide from posture to posture, and from the child's finger to where they are put down. */
+export class Bodies extends Memory<SeenBody> {
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
-  follow(clip: Clip, own: Matrix): OnItsWay | undefined {
-    if (!this.stage.isThere(clip)) return undefined;
-    const frame = clip.currentFrame;
-    const itself = this.before.get(clip);
-    const seen: SeenBody = {
-      node: clip,
-      carried: isCarried(clip),
+  glide(node: Clip, own: Matrix): OnItsWay | undefined {
+    const { body } = node.timeline;
+    if (!body || !this.stage.isThere(node)) return undefined;
+    const frame = node.currentFrame;
+    const itself = this.before.get(node);
+    const is: SeenBody = {
+      node,
+      body,
+      carried: isCarried(node),
       frame,
       world: [...own],
       earlier: itself?.world,
-      posture: clip.timeline.body!.posture(frame),
+      posture: body.posture(frame),
     };
-    this.now.set(clip, seen);
-    const last = itself ?? this.nearby(seen) ?? this.drawn(seen);
-    const way = itself && this.playsOn(itself, seen) ? itself.way : last && this.setOut(walkingOn(last, seen), seen);
+    this.now.set(node, is);
+    const was = itself ?? this.elsewhere(is);
+    const way = itself && this.playsOn(itself, is) ? itself.way : was && this.setOut(walkingOn(was, is), is);
     const toGo = this.toGo(way);
-    return way && toGo ? this.lead(seen, way, toGo) : undefined;
+    return way && toGo ? this.lead(is, way, toGo) : undefined;
   }
 
   /** It shows what comes next in the same animation. */
-  private playsOn(last: SeenBody, { node, frame }: SeenBody): boolean {
-    const { headTurned } = node.timeline.body!;
-    const passed = frame - last.frame;
-    return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[last.frame];
+  private playsOn(was: SeenBody, { body: { headTurned }, frame }: SeenBody): boolean {
+    const passed = frame - was.frame;
+    return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[was.frame];
   }
 
-  private lead(seen: SeenBody, way: BodyWay, toGo: number): OnItsWay {
-    const { node, frame } = seen;
-    const { body } = node.timeline;
-    seen.way = way;
-    seen.world = chain(onTheWay(way, toGo, footOf(seen)), seen.world);
-    seen.posture = mix(seen.posture, way.posture, toGo);
-    const bones = body!.bones(seen.posture, frame);
+  private lead(is: SeenBody, way: BodyWay, toGo: number): OnItsWay {
+    is.way = way;
+    is.world = chain(onTheWay(way, toGo, footOf(is)), is.world);
+    is.posture = mix(is.posture, way.posture, toGo);
+    const bones = is.body.bones(is.posture, is.frame);
     return {
-      world: seen.world,
-      above: way.landing && toGo > SEATED,
-      place: ({ hangs }) => hangs?.(bones as never, frame),
+      world: is.world,
+      onTop: way.landing && toGo > SEATED,
+      placeOf: ({ hangs }) => hangs?.(bones as never, is.frame),
     };
   }
 
-  /** The same body in another clip, which showed it close by in the last picture and has stopped showing it. */
-  private nearby(now: SeenBody): SeenBody | undefined {
-    const { of } = now.node.timeline.body!;
-    const away = (seen: SeenBody) => apart(footOf(seen), footOf(now));
+  /** The same body in the clip nearest by that showed it in the last picture and has stopped showing it. */
+  private elsewhere(is: SeenBody): SeenBody | undefined {
+    const away = (was: SeenBody) => apart(footOf(was), footOf(is));
     return [...this.before.values()]
-      .filter(
-        (seen) =>
-          seen.node.timeline.body!.of === of && away(seen) <= reach(seen, now) && !this.stage.isThere(seen.node),
-      )
+      .filter((was) => was.body.of === is.body.of && !this.stage.isThere(was.node))
       .sort((one, other) => away(one) - away(other))[0];
   }
 
-  /** Whoever turns up as the child lets go of a mere drawing sets out from there, eyes upon eyes. */
-  private drawn(now: SeenBody): SeenBody | undefined {
-    const { letGo } = this.things;
-    if (!(letGo?.node instanceof Clip)) return undefined;
-    const { parts } = letGo.node;
-    const eye = now.node.shown.find(({ instance }) => instance in parts);
-    const world = eye ? chain(letGo.world, parts[eye.instance].localMatrix(), invert(eye.localMatrix())) : letGo.world;
-    return { ...now, carried: true, world };
-  }
-
   /** What differs between the last picture of a body and this one, if anything can be seen of it. */
-  private setOut(last: SeenBody, now: SeenBody): BodyWay | undefined {
-    const [was, is] = [last.node.timeline.body!, now.node.timeline.body!];
-    const alike = was.view === is.view && mirrored(last.world) === mirrored(now.world);
-    const posture = alike ? difference(last.posture, now.posture) : mix(now.posture, now.posture, -1);
-
-    const [from, to] = [footOf(last), footOf(now)];
-    if (apart(from, to) > reach(last, now)) return undefined;
-    const tall = ({ world }: SeenBody, { foot, neck }: Body) => sizeOf(world) * (foot.y - neck.y);
-    const size = tall(last, was) / tall(now, is);
-    const place = chain(about(to, scaling(size), from), now.world);
-
-    // Face and hands begin exactly where they were, whatever else the new view changes.
-    const before = was.marks(was.bones(last.posture, last.frame));
-    const after = is.marks(is.bones(mix(now.posture, posture, 1), now.frame));
-    const back = invert(place);
-    for (const [part, mark] of Object.entries(after)) {
-      const there = before[sides(was, last.world)[sides(is, now.world).indexOf(part)] ?? part];
-      if (!there) continue;
-      const then = apply(last.world, there.x, there.y);
-      const { x, y } = apply(back, then.x, then.y);
-      posture[part].x += x - mark.x;
-      posture[part].y += y - mark.y;
-    }
-    const landing = last.carried || last.way?.landing === true;
+  private setOut(was: SeenBody, is: SeenBody): BodyWay | undefined {
+    const [foot, to] = [footOf(was), footOf(is)];
+    if (apart(foot, to) > reach(was, is)) return undefined;
+    const size = (sizeOf(was.world) * was.body.size) / (sizeOf(is.world) * is.body.size);
+    // The neck begins where it was, also of somebody who sits down or gets up.
+    const from = { x: foot.x, y: neckOf(was).y + (to.y - neckOf(is).y) * size };
     const [x, y] = [from.x - to.x, from.y - to.y];
-    const values = Object.values(posture).flatMap((part) => Object.values(part));
-    if (Math.max(...[x, y, size - 1, ...values].map(Math.abs)) < UNSEEN) return undefined;
+    const posture = differed(was, is, chain(about(to, scaling(size), from), is.world));
+    const changes = [x, y, size - 1, ...Object.values(posture).flatMap((part) => Object.values(part))];
+    if (Math.max(...changes.map(Math.abs)) < UNSEEN) return undefined;
+    const landing = was.carried || was.way?.landing === true;
     return { since: this.stage.ticks, x, y, turn: 0, size, landing, posture };
   }
 }

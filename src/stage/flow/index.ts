@@ -14,8 +14,8 @@ export class Flow {
   readonly bubbles: Bubbles;
 
   constructor(stage: Stage) {
+    this.bodies = new Bodies(stage);
     this.things = new Things(stage);
-    this.bodies = new Bodies(stage, this.things);
     this.bubbles = new Bubbles(stage);
   }
 

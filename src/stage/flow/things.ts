@@ -1,12 +1,10 @@
 import { Clip } from '../clip';
 import { apply, chain, identity, type Matrix, multiply, type Point } from '../matrix';
-import { type Node, Picture, Shape } from '../node';
+import { type Node, Picture } from '../node';
 import { apart, Memory, onTheWay, type Way } from './memory';
 
 /** Nothing shrinks or grows more than this on its way. */
 const RESIZED = 2.5;
-/** Further than anything on the stage. */
-const FAR = 1e6;
 
 /** The largest picture inside a thing, and where it is painted. */
 interface Part {
@@ -20,13 +18,10 @@ type ThingWay = Way & { middle: Point };
 
 interface SeenThing {
   node: Node;
-  picture: string;
-  /** Its name, or that picture. */
+  /** What tells it from other things: its name, or its largest picture. */
   kind: string;
   carried: boolean;
-  /** As it was painted. */
-  world: Matrix;
-  /** The middle of that picture. */
+  /** The middle of that picture, as it was painted. */
   x: number;
   y: number;
   turn: number;
@@ -40,8 +35,8 @@ function largest(node: Node, at: Matrix): Part | undefined {
   if (node instanceof Picture)
     return { picture: node, at, area: Math.abs(at[0] * at[3] - at[1] * at[2]) * node.width * node.height };
   let best: Part | undefined;
-  for (const child of node instanceof Clip ? node.shown : []) {
-    if (!child.visible || child.alpha === 0 || child.underneath || child instanceof Shape) continue;
+  for (const child of node.shown) {
+    if (!child.visible || child.alpha === 0 || child.underneath) continue;
     const part = largest(child, multiply(at, child.localMatrix(), identity()));
     if (part && (!best || part.area > best.area)) best = part;
   }
@@ -49,20 +44,18 @@ function largest(node: Node, at: Matrix): Part | undefined {
 }
 
 /** Whom the child carries is nothing that somebody holds next. */
-const lives = (node: Node): boolean =>
-  node instanceof Clip && (node.timeline.body !== undefined || node.shown.some(lives));
+const isSomebody = (node: Node): boolean =>
+  (node instanceof Clip && node.timeline.body !== undefined) || node.shown.some(isSomebody);
 
 /** What a node looks like whose largest picture this is. */
-function look(node: Node, world: Matrix, { picture, at }: Part): SeenThing {
+function look(node: Node, { picture, at }: Part): SeenThing {
   const [a, b, c, d] = at;
   const facing = a * d < b * c ? -1 : 1;
   const { id, width, height } = picture;
   return {
     node,
-    picture: id,
     kind: typeof node.thing === 'string' ? node.thing : id,
     carried: node.carried,
-    world: [...world],
     ...apply(at, width / 2, height / 2),
     // Along its upper edge: many pictures are slanted, or mirrored left to right.
     turn: (Math.atan2(b * facing, a * facing) * 180) / Math.PI,
@@ -71,17 +64,18 @@ function look(node: Node, world: Matrix, { picture, at }: Part): SeenThing {
   };
 }
 
+/** How things glide from hand to hand, and shadows along below them. */
 export class Things extends Memory<SeenThing> {
   /**
    * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
    * Says whether it shows above everything else.
    */
-  follow(node: Node, own: Matrix): boolean {
+  glide(node: Node, own: Matrix): boolean {
     const part = largest(node, own);
     if (!part || !this.stage.isThere(node)) return false;
-    const here = look(node, own, part);
+    const here = look(node, part);
     const itself = this.before.get(node);
-    const way = itself ? itself.way : node.underneath ? this.onTheGround(here) : this.setOut(here);
+    const way = itself ? itself.way : node.underneath ? this.ofShadow(here) : this.setOut(here);
     const toGo = this.toGo(way);
     if (!way || !toGo) {
       this.now.set(node, here);
@@ -89,37 +83,34 @@ export class Things extends Memory<SeenThing> {
     }
     const moved = onTheWay(way, toGo, way.middle);
     multiply(moved, own, own);
-    this.now.set(node, { ...look(node, own, { ...part, at: chain(moved, part.at) }), way });
+    this.now.set(node, { ...look(node, { ...part, at: chain(moved, part.at) }), way });
     return way.landing;
   }
 
-  /** What the child has just put down, as it was carried. */
-  get letGo(): SeenThing | undefined {
-    return [...this.before.values()].find(({ node, carried }) => carried && !node.carried);
-  }
-
   /** The shadow of whatever the child has just put down goes along below it, and grows as that comes nearer. */
-  private onTheGround(here: SeenThing): ThingWay | undefined {
-    const { letGo, stage } = this;
+  private ofShadow(here: SeenThing): ThingWay | undefined {
+    const before = [...this.before.values()];
+    const letGo = before.find(({ node, carried }) => carried && !node.carried);
     // What lay there before is somebody else's.
-    const lay = ({ node, x, y }: SeenThing) => node.underneath && apart({ x, y }, here) < here.size / 2;
-    if (!letGo || [...this.before.values()].some(lay)) return undefined;
-    return { since: stage.ticks, middle: here, x: letGo.x - here.x, y: 0, turn: 0, size: 0, landing: false };
+    const lay = before.some((there) => there.node.underneath && apart(there, here) < here.size / 2);
+    if (!letGo || lay) return undefined;
+    return this.way({ ...here, x: letGo.x, size: 0 }, here);
   }
 
-  /** The way from the nearest thing that it can be and that has just vanished; from one of its own name, if there is any. */
+  /** The way to a thing that has just turned up. */
   private setOut(here: SeenThing): ThingWay | undefined {
-    let from: SeenThing | undefined;
-    const away = (there: SeenThing) => apart(there, here) + (there.kind === here.kind ? 0 : FAR);
-    for (const there of this.before.values())
-      if (this.becomes(there, here) && !(from && away(from) < away(there))) from = there;
-    const alone = from?.kind === here.kind && !from.carried;
-    const under = alone ? undefined : this.under(here);
+    const from = this.nearest(here);
+    const byItself = from?.kind === here.kind && !from.carried;
+    const under = byItself ? undefined : this.under(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
     // What is drawn differently there was upright; what the child takes lies on the pointer as it lay before.
-    const alike = from.kind === here.kind || from.picture === here.picture;
-    const turn = alike ? from.turn - here.turn : here.carried ? 0 : -here.turn;
+    const turn = from.kind === here.kind ? from.turn : here.carried ? here.turn : 0;
+    return this.way({ ...from, turn }, here);
+  }
+
+  private way(from: SeenThing, here: SeenThing): ThingWay {
+    const turn = from.turn - here.turn;
     return {
       since: this.stage.ticks,
       middle: here,
@@ -140,11 +131,20 @@ export class Things extends Memory<SeenThing> {
     return undefined;
   }
 
+  /** The nearest thing that it can be and that has just vanished. */
+  private nearest(here: SeenThing): SeenThing | undefined {
+    return [...this.before.values()]
+      .filter((there) => this.becomes(there, here))
+      .sort((one, other) => apart(one, here) - apart(other, here))[0];
+  }
+
   private becomes(there: SeenThing, here: SeenThing): boolean {
     if (there.node.underneath || (there.goesTo && there.goesTo !== here.node.parent)) return false;
-    const same = there.carried ? lives(here.node) || !lives(there.node) : here.carried || there.kind === here.kind;
+    // While the child carries something it may be drawn differently.
+    const same =
+      there.carried || here.carried ? !isSomebody(there.node) && !isSomebody(here.node) : there.kind === here.kind;
+    if (!same || Math.max(there.size / here.size, here.size / there.size) > RESIZED) return false;
     // What was taken leaves an empty place.
-    const stays = () => this.stage.isThere(there.node) && largest(there.node, identity()) !== undefined;
-    return same && Math.max(there.size / here.size, here.size / there.size) <= RESIZED && !stays();
+    return !this.stage.isThere(there.node) || !largest(there.node, identity());
   }
 }

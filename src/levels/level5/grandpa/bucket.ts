@@ -16,12 +16,11 @@ const standing = {
 /** It hangs from his farther hand, on Pemby's side. */
 const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 73], scale: 0.88 } as const satisfies Carried;
 
-export const stands = waits('GPstandnormalstep03', standing);
-export const bucketnormal = waits('GPstandnormalwithbucket', {
-  ...standing,
-  farHand: 'roundHandle',
-  carries: { bucket },
-});
+export const standsCalmly = grandpa('GPstandnormalstep03Calm', standing);
+export const stands = waits('GPstandnormalstep03', standing, standsCalmly);
+const withBucket = { ...standing, farHand: 'roundHandle', carries: { bucket } } as const satisfies GrandpaPose;
+export const holdsBucket = grandpa('GPstandnormalwithbucketCalm', withBucket);
+export const bucketnormal = waits('GPstandnormalwithbucket', withBucket, holdsBucket);
 export const standsLaughing = grandpa('GPstandlaugh', {
   ...standing,
   frames: 14,

@@ -19,15 +19,17 @@ const laughing = {
 } as const satisfies GrandpaPose;
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
-/** How he waits beside Pemby, and the same worried, for as long as she frets. */
-export function faces(name: string, waiting: GrandpaPose): Record<'calm' | 'worried', string> {
-  const moods = { calm: `${name}Calm`, worried: `${name}Worried` };
-  grandpa(moods.calm, waiting);
-  grandpa(moods.worried, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' });
-  return moods;
-}
-export const waits = (name: string, waiting: GrandpaPose): string =>
-  inMoods(name, waiting.frames, faces(name, waiting));
+/** How he waits beside Pemby, and the same worried, for as long as she frets. `calm` is what he does until then. */
+export const faces = (
+  name: string,
+  waiting: GrandpaPose,
+  calm = grandpa(`${name}Calm`, waiting),
+): Record<'calm' | 'worried', string> => ({
+  calm,
+  worried: grandpa(`${name}Worried`, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' }),
+});
+export const waits = (name: string, waiting: GrandpaPose, calm?: string): string =>
+  inMoods(name, waiting.frames, faces(name, waiting, calm));
 
 export const normalfront = grandpa('GPsitingnormal', resting);
 export const happy = grandpa('GPsitinghappy', laughing);
