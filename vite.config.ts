@@ -7,5 +7,10 @@ export default defineConfig({
   publicDir: 'www',
   plugins: [drawnPictures()],
   // A phone's web view of 2020 starts it; `src/tsconfig.json` and a test hold the code to that, too.
-  build: { target: 'chrome87', modulePreload: { polyfill: false } },
+  build: {
+    target: 'chrome87',
+    modulePreload: { polyfill: false },
+    // Else every build that cuts pictures reports how long that took.
+    rolldownOptions: { checks: { bundlerTimings: false } },
+  },
 });

@@ -9,5 +9,7 @@ export default defineConfig({
     globalSetup: 'tools/browser.ts',
     testTimeout: 2 * A_MINUTE,
     hookTimeout: 2 * A_MINUTE,
+    // Playing a level takes seconds: only what takes longer is named.
+    slowTestThreshold: A_MINUTE / 6,
   },
 });

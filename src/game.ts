@@ -187,19 +187,15 @@ export interface ShellOperations {
 /** Where a bubble opens, and where its tail points, to whoever has the wish. */
 export interface BubblePlace {
   at: readonly [x: number, y: number];
-  /** As it was, if not given. */
-  tail?: 'left' | 'right';
+  tail: 'left' | 'right';
 }
 
 /** What the controller publishes once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /**
-   * Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed: where the
-   * level's rules have it, if no place is given, and where the last one was, if they don't say either.
-   */
-  showHint(label: string, place?: BubblePlace): void;
-  showOHint(label: string, place?: BubblePlace): void;
-  /** Opens a bubble at once, for a thought or an order. */
+  /** Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
+  showHint(label: string): void;
+  showOHint(label: string): void;
+  /** Opens a bubble at once, for a thought or an order: without a place, where the level's rules have it or else where it was. */
   openHint(label: string, place?: BubblePlace): void;
   openOHint(label: string, place?: BubblePlace): void;
   /** Pemby's bubble has opened. */

@@ -22,7 +22,7 @@ import { createGame } from './start';
 const pictures = new BrowserPictures();
 const page = new BrowserPage(pictures);
 const player = new BrowserSounds();
-const device = getMobileOperatingSystem(navigator.userAgent);
+const device = getMobileOperatingSystem(navigator.userAgent, navigator.maxTouchPoints);
 const platform = window.phone ? phone(window.phone, browser(device)) : browser(device);
 
 const game = createGame({

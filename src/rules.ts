@@ -13,14 +13,12 @@ interface AnyWish {
   wish: string;
   /** Pemby wishes in a bubble of her own, all others share one. */
   of: 'pemby' | 'granny' | 'grandpa' | 'waiter' | 'girl';
-  /** Where its bubble opens, if not where the last one did. */
+  /** Where its bubble opens, if not where the list last has one for the same person. */
   bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */
   sign?: string;
   /** What the guide hand points at, by its name there; without one it doesn't move. */
   hand?: string;
-  /** What shows along with the bubble. */
-  opened?: Direction[];
   /** What follows once it is fulfilled. The bubble has closed by then. */
   follows: Direction[];
 }

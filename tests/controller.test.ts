@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import type { Direction } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
-import type { Game } from '../src/game';
+import type { BubblePlace, Game } from '../src/game';
 import { newGame, type Play } from '../tools/headless';
 import { on } from '../tools/player';
 import { fillLevels, smallLevel } from './small-level';
@@ -65,17 +65,16 @@ describe('a bubble', () => {
     expect([opens('bubble'), play.find('bubble.hint').currentLabel]).toEqual([6, 'h_there']);
   });
 
-  test('opens where it is told to, its tail towards whoever wishes', () => {
+  test('opens over whoever wishes, its tail towards them', () => {
     const bubble = play.find('bubble');
-    const place = () => [bubble.x, bubble.y, bubble.localMatrix()[0] < 0 ? 'right' : 'left'];
-    game.showHint('h_ball', { at: [75, 130] });
-    expect(place()).toEqual([75, 130, 'right']);
-    for (const _ of 'ab') game.showHint('h_ball', { at: [80, 130], tail: 'left' });
-    expect(place()).toEqual([80, 130, 'left']);
-    game.showHint('h_there');
-    expect(place()).toEqual([400, 90, 'right']);
-    game.showHint('h_ball');
-    expect(place()).toEqual([400, 90, 'right']);
+    const opened = (label: string, place?: BubblePlace) => {
+      game.openHint(label, place);
+      return [bubble.x, bubble.y, bubble.localMatrix()[0] < 0 ? 'right' : 'left'];
+    };
+    expect(opened('h_there')).toEqual([400, 90, 'right']);
+    for (const _ of 'ab') expect(opened('h_think', { at: [80, 130], tail: 'left' })).toEqual([80, 130, 'left']);
+    expect(opened('h_think')).toEqual([80, 130, 'left']);
+    expect(opened('h_there')).toEqual([400, 90, 'right']);
   });
 });
 

@@ -58,9 +58,9 @@ test.each([
   const asked: string[] = [];
   for (const ask of ['showHint', 'showOHint'] as const) {
     const show = game[ask];
-    game[ask] = (wish, place) => {
+    game[ask] = (wish) => {
       asked.push(wish);
-      show(wish, place);
+      show(wish);
     };
   }
   play.tick(500);

@@ -1,5 +1,7 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { bubbleOf } from '../src/controller/bubbles';
 import { levels } from '../src/controller/level';
+import { openWishes } from '../src/controller/wishes';
 import { Clip } from '../src/stage/clip';
 import { newGame } from '../tools/headless';
 import { everyTick, fidget, looping, playLevel, seeded } from '../tools/player';
@@ -29,6 +31,32 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     play.tick();
     expect(looping(play)).toEqual([]);
   });
+});
+
+/** Plays a level. Says which wishes came one after the other, and where their bubbles were. */
+async function story(level: number) {
+  const play = await newGame({ level, random: () => 0 });
+  const places: Record<string, number[]> = {};
+  everyTick(play, () => {
+    for (const wish of openWishes(play.game)) {
+      const { x, y } = play.find(bubbleOf(wish));
+      places[wish.wish] = [x, y];
+    }
+  });
+  return { wishes: playLevel(play), places };
+}
+
+test.each([
+  [2, 'h_plates', 'h_glass'],
+  [3, 'h_mirror', 'h_bangel'],
+])('level %i: %s and %s can change places in the list, and no bubble leaves its place', async (level, one, other) => {
+  const rules = levels[level];
+  const told = await story(level);
+  const swapped: Record<string, string> = { [one]: other, [other]: one };
+  const wishes = rules.wishes.map((asked) => rules.wishes.find(({ wish }) => wish === swapped[asked.wish]) ?? asked);
+  onTestFinished(() => void (levels[level] = rules));
+  levels[level] = { ...rules, wishes };
+  expect(await story(level)).toEqual({ ...told, wishes: told.wishes.map((wish) => swapped[wish] ?? wish) });
 });
 
 /** Also while they eat or work, when only their face shows it. The hungry girl is sad herself. */

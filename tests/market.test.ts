@@ -36,23 +36,6 @@ test.each<[draws: string, order: Vegetable[]]>([
   expect(play.game.currentLevel).toBe(4);
 });
 
-test('a wish that stands elsewhere in the list comes then in the story, too', async () => {
-  const { wishes } = levels[3];
-  const told = wishes.map(({ wish }) => wish);
-  const bangles = told.indexOf('h_bangel');
-  const mirrorLast = [
-    ...wishes.slice(0, bangles - 1),
-    wishes[bangles],
-    wishes[bangles - 1],
-    ...wishes.slice(bangles + 1),
-  ];
-  levels[3] = { ...levels[3], wishes: mirrorLast };
-  const played = playLevel(await newGame({ level: 3, random: () => 0 }));
-  levels[3] = { ...levels[3], wishes };
-  expect(told[bangles - 1]).toBe('h_mirror');
-  expect(played).toEqual(mirrorLast.map(({ wish }) => wish));
-});
-
 test('after the child has stroked Pemby, only Granny has a hand on her cheek', async () => {
   const play = await newGame({ level: 3, random: () => 0 });
   while (grant(play).wish !== 'h_movehand');

@@ -247,12 +247,14 @@ test('20 files are on their way at a time, and one that fails is told of and hol
 });
 
 test.each([
-  ['Mozilla/5.0 (Windows NT 10.0) AppleWebKit/537.36 Chrome/130.0 Safari/537.36', false, 'windows'],
-  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', true, 'IOS'],
-  ['Mozilla/5.0 (Linux; Android 14; wv) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36', true, 'Android'],
-  ['Mozilla/5.0 (iPhone; CPU iPhone OS 18_0) AppleWebKit/605.1 Mobile/15E148', true, 'IOS'],
-])('%s', (userAgent, isMobile, detectDevice) => {
-  expect(getMobileOperatingSystem(userAgent)).toEqual({ isMobile, detectDevice });
+  ['Mozilla/5.0 (Windows NT 10.0) AppleWebKit/537.36 Chrome/130.0 Safari/537.36', 10, false, 'windows'],
+  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', 0, false, 'windows'],
+  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', 5, true, 'IOS'],
+  ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', undefined, true, 'IOS'],
+  ['Mozilla/5.0 (Linux; Android 14; wv) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36', 5, true, 'Android'],
+  ['Mozilla/5.0 (iPhone; CPU iPhone OS 18_0) AppleWebKit/605.1 Mobile/15E148', 5, true, 'IOS'],
+])('%s with %s touch points', (userAgent, touchPoints, isMobile, detectDevice) => {
+  expect(getMobileOperatingSystem(userAgent, touchPoints)).toEqual({ isMobile, detectDevice });
 });
 
 describe('links', () => {

@@ -13,12 +13,10 @@ type Bubble = keyof typeof BUBBLES;
 export const bubbleOf = ({ of }: Pick<Wish, 'of'>): Bubble => (of === 'pemby' ? 'bubble' : 'ohint');
 
 /** Queues a wish: its bubble opens once it has been closed for a moment. A later wish takes the place of one that waits. */
-export function request(game: Game, bubble: Bubble, label: string, place?: BubblePlace): void {
+export function request(game: Game, bubble: Bubble, label: string): void {
   const { wish, waits } = BUBBLES[bubble];
   game[wish] = label;
   game[waits] = true;
-  const asked = game.rules?.wishes.find((wish) => wish.wish === label && bubbleOf(wish) === bubble);
-  put(game.currentStep!.find(bubble), place ?? asked?.bubble);
 }
 
 /** Each tick: a wish that waits comes closer to its bubble. The first one of a level takes a tick longer. */
@@ -35,17 +33,24 @@ export function openRequested(game: Game): void {
   }
 }
 
-export function open(game: Game, name: Bubble, label: string, place?: BubblePlace): void {
+export function open(game: Game, name: Bubble, label: string, place = placeOf(game, name, label)): void {
   const bubble = game.currentStep!.find(name);
-  put(bubble, place);
+  if (place) put(bubble, place);
   bubble.find('hint').gotoAndStop(label);
   bubble.gotoAndPlay(1);
 }
 
+/** Over whoever wishes: where the level's list last has a bubble for them. A mere thought has no place there. */
+function placeOf(game: Game, name: Bubble, label: string): BubblePlace | undefined {
+  const wishes = game.rules?.wishes ?? [];
+  const asked = wishes.findIndex((wish) => wish.wish === label && bubbleOf(wish) === name);
+  const theirs = wishes.slice(0, asked + 1).filter(({ of, bubble }) => bubble && of === wishes[asked].of);
+  return theirs.pop()?.bubble;
+}
+
 /** Moves a bubble and turns its tail: as it is drawn, it points down to the left. */
-function put(bubble: Clip, place?: BubblePlace): void {
-  if (!place) return;
-  [bubble.x, bubble.y] = place.at;
+function put(bubble: Clip, { at, tail }: BubblePlace): void {
+  [bubble.x, bubble.y] = at;
   const mirrored = bubble.localMatrix()[0] < 0;
-  if (place.tail && mirrored !== (place.tail === 'right')) bubble.scaleX *= -1;
+  if (mirrored !== (tail === 'right')) bubble.scaleX *= -1;
 }

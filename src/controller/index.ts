@@ -23,8 +23,8 @@ function openGame(game: Game): void {
 }
 
 const operations = (game: Game): ControllerOperations => ({
-  showHint: (label, place) => request(game, 'bubble', label, place),
-  showOHint: (label, place) => request(game, 'ohint', label, place),
+  showHint: (label) => request(game, 'bubble', label),
+  showOHint: (label) => request(game, 'ohint', label),
   openHint: (label, place) => open(game, 'bubble', label, place),
   openOHint: (label, place) => open(game, 'ohint', label, place),
   actHint: () => actHint(game),

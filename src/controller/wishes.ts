@@ -32,10 +32,7 @@ export function SetHand(game: Game): void {
   const point = (at: string | undefined) => {
     if (at) actor(game, 'hand').gotoAndStop(at);
   };
-  for (const wish of openWishes(game)) {
-    point(wish.hand);
-    run(game, wish.opened);
-  }
+  for (const { hand } of openWishes(game)) point(hand);
   point(game.carriedFor?.handTo);
 }
 

@@ -74,11 +74,15 @@ function fingerprint({ svg, flip }: Drawing): string {
     .digest('base64');
 }
 
+/** The page loads what its manifest names: all of that has to be drawn, and nothing else ever shows. */
 function checkManifest(drawings: Drawing[]) {
   const manifest = JSON.parse(readFileSync(new URL('www/manifest.json', root), 'utf8'));
+  const loaded: string[] = manifest.image_manifest.map(({ id }: { id: string }) => id);
   const drawn = new Set(drawings.map(({ id }) => id));
-  const missing = manifest.image_manifest.filter(({ id }: { id: string }) => !drawn.has(id));
-  if (missing.length) throw new Error(`On no sheet in art/: ${missing.map(({ id }: { id: string }) => id).join(', ')}`);
+  const undrawn = loaded.filter((id) => !drawn.has(id));
+  if (undrawn.length) throw new Error(`On no sheet in art/: ${undrawn.join(', ')}`);
+  const unloaded = drawings.filter(({ id, onStage }) => onStage && !loaded.includes(id)).map(({ id }) => id);
+  if (unloaded.length) console.warn(`Not in www/manifest.json: ${unloaded.join(', ')}`);
 }
 
 export function writeTable() {

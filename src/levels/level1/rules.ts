@@ -19,8 +19,7 @@ import { bites } from './pemby/meal';
 
 // Pemby and Granny ride on the train. One wish after the other; what they do in between, their animations tell.
 
-const overPemby = { at: [75, 130] } as const;
-const overGranny = { at: [430, 150] } as const;
+const overPemby = { at: [75, 130], tail: 'right' } as const;
 
 /** Whoever has drunk up puts down an empty glass. After the second one they talk about the way home. */
 function afterDrink(game: Game): void {
@@ -68,7 +67,7 @@ level(1, {
     {
       wish: 'h_menucard',
       of: 'granny',
-      bubble: overGranny,
+      bubble: { at: [430, 150], tail: 'left' },
       take: 'hitmenucard',
       carry: 'Dmenucard',
       from: 'menucard',
@@ -90,7 +89,7 @@ level(1, {
     {
       wish: 'h_pemby',
       of: 'pemby',
-      bubble: { at: [420, 136] },
+      bubble: { at: [420, 136], tail: 'right' },
       hand: 'pembyAtWindow',
       take: 'pickpemby',
       carry: 'Dbaby',
@@ -102,6 +101,7 @@ level(1, {
     {
       wish: 'h_phone',
       of: 'pemby',
+      bubble: overPemby,
       hand: 'phone',
       take: 'hitphone',
       carry: 'Dphone',
@@ -140,7 +140,7 @@ level(1, {
     {
       wish: 'h_tray',
       of: 'waiter',
-      bubble: { at: [570, 125] },
+      bubble: { at: [570, 125], tail: 'left' },
       hand: 'waitersTray',
       take: 'picktray',
       carry: 'Dtray',
@@ -164,7 +164,6 @@ level(1, {
       // She is done with the menu card.
       wish: 'h_askbook',
       of: 'granny',
-      bubble: overGranny,
       hand: 'menuCardInHands',
       take: 'pickbook',
       carry: 'Dmenucard',

@@ -32,7 +32,12 @@ const unpack: Direction = (game) => {
 
 level(2, {
   scene: 'Step2',
-  setUp: [hide('tablehorse', 'tableclapstick'), send('door.closed', 'still'), enter('pemby1', 'normal')],
+  setUp: [
+    hide('tablehorse', 'tableclapstick'),
+    send('door.closed', 'still'),
+    send('trolly', 'trolley with objects'),
+    enter('pemby1', 'normal'),
+  ],
   without: [
     ...['pemby2', 'pemby3', 'granny2', 'granny3', 'box1', 'rat2', 'tablebox', 'rat1', 'tablephone', 'tablecoinbag'],
     ...['coins', 'box', 'roller', 'roller1'],
@@ -135,8 +140,6 @@ level(2, {
     {
       wish: 'h_plates',
       of: 'granny',
-      bubble: { at: [415, 127], tail: 'right' },
-      opened: [send('trolly', 'trolley with objects')],
       take: ['hitplate1', 'hitplate2'],
       carry: 'Dplates',
       taken: [hide('plate1', 'plate2')],
@@ -208,7 +211,7 @@ level(2, {
     {
       wish: 'h_pemby1',
       of: 'pemby',
-      bubble: { at: [420, 70] },
+      bubble: { at: [420, 70], tail: 'left' },
       hand: 'pembyOnSofa',
       tap: 'pemby2.pembyhit',
       follows: [send('pemby2', 'pickmobile')],
@@ -450,7 +453,7 @@ level(2, {
     {
       wish: 'h_rat',
       of: 'pemby',
-      bubble: { at: [337, 186] },
+      bubble: { at: [337, 186], tail: 'left' },
       hand: 'cage',
       take: 'roller1',
       carry: 'Drat',

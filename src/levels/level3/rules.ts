@@ -20,7 +20,6 @@ import { concern, grannyIsTired, pembyIsComforted, relief } from './onlookers';
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
 // Bubbles cover neither a face that is looked at nor what is to be touched.
-const overPembyAtVegetables = { at: [276, 134], tail: 'right' } as const;
 const overGrannyAtVegetables = { at: [550, 120], tail: 'left' } as const;
 const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
 
@@ -47,7 +46,7 @@ level(3, {
     {
       wish: 'h_askwater',
       of: 'pemby',
-      bubble: overPembyAtVegetables,
+      bubble: { at: [276, 134], tail: 'right' },
       hand: 'pemby',
       tap: 'pemby1.pembyhit',
       follows: [send('pemby1', 'givewater'), ...relief],
@@ -90,7 +89,6 @@ level(3, {
     {
       wish: 'h_corn',
       of: 'granny',
-      bubble: overGrannyAtVegetables,
       hand: 'corn',
       take: 'corn',
       carry: 'Dcorn',
@@ -126,7 +124,6 @@ level(3, {
     {
       wish: 'h_tomato',
       of: 'granny',
-      bubble: overGrannyAtVegetables,
       hand: 'tomatoes',
       take: 'tomato',
       carry: 'Dtomato',
@@ -162,7 +159,6 @@ level(3, {
     {
       wish: 'h_pumpkin',
       of: 'granny',
-      bubble: overGrannyAtVegetables,
       hand: 'pumpkins',
       take: 'pumpkin',
       carry: 'Dpumpkin',
@@ -176,7 +172,6 @@ level(3, {
     {
       wish: 'h_bell',
       of: 'pemby',
-      bubble: overPembyAtVegetables,
       hand: 'peppers',
       take: 'bell',
       carry: 'Dbell',

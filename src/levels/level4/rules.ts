@@ -5,10 +5,7 @@ import { allSayGoodbye, concern, girlHasChips, pembyAtFlowers, relief } from './
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
 // Bubbles cover neither a face that is looked at nor what is to be touched.
-const overPembyOnChair = { at: [303, 78], tail: 'right' } as const;
-const overGrannyOnChair = { at: [734, 112], tail: 'left' } as const;
 const overPembyAtFlowers = { at: [72, 118], tail: 'right' } as const;
-const overPembyInStreet = { at: [452, 84], tail: 'left' } as const;
 
 /** All of the cook, down to the counter and up to his hat. */
 const cook = ['hitshopkp', 'shopkp'];
@@ -40,7 +37,7 @@ level(4, {
     {
       wish: 'h_bread',
       of: 'pemby',
-      bubble: overPembyOnChair,
+      bubble: { at: [303, 78], tail: 'right' },
       hand: 'cook',
       tap: cook,
       follows: [note({ serveCount: 1 }), send('shopkp', 'cook'), wait('pemby1', 'normal')],
@@ -48,7 +45,7 @@ level(4, {
     {
       wish: 'h_burger',
       of: 'granny',
-      bubble: overGrannyOnChair,
+      bubble: { at: [734, 112], tail: 'left' },
       hand: 'cook',
       tap: cook,
       follows: [note({ serveCount: 2 }), send('shopkp', 'cook')],
@@ -56,7 +53,6 @@ level(4, {
     {
       wish: 'h_bread1',
       of: 'pemby',
-      bubble: overPembyOnChair,
       hand: 'croissants',
       take: 'bread',
       carry: 'Dbread',
@@ -68,7 +64,6 @@ level(4, {
     {
       wish: 'h_burger1',
       of: 'granny',
-      bubble: overGrannyOnChair,
       hand: 'burger',
       take: 'burger',
       carry: 'Dburger',
@@ -148,7 +143,6 @@ level(4, {
     {
       wish: 'h_crown1',
       of: 'pemby',
-      bubble: overPembyAtFlowers,
       hand: 'crownInHands',
       take: 'pemby2.pembyhit',
       carry: 'Dcrown',
@@ -176,7 +170,7 @@ level(4, {
     {
       wish: 'h_basket',
       of: 'pemby',
-      bubble: overPembyInStreet,
+      bubble: { at: [452, 84], tail: 'left' },
       hand: 'basket',
       take: 'pickbasket',
       carry: 'Dbasket',
@@ -188,7 +182,6 @@ level(4, {
     {
       wish: 'h_askgirl',
       of: 'pemby',
-      bubble: overPembyInStreet,
       take: 'pemby3.pembyhit',
       carry: 'Dbaby',
       leaves: 'pemby3',

@@ -46,7 +46,7 @@ level(5, {
     {
       wish: 'h_askgrandpa',
       of: 'pemby',
-      bubble: { at: [625, 176] },
+      bubble: { at: [625, 176], tail: 'right' },
       hand: 'pembyAtDoor',
       take: 'pemby1.pembyhit',
       carry: 'Dbaby',
@@ -236,6 +236,7 @@ level(5, {
     {
       wish: 'h_coneflower',
       of: 'pemby',
+      bubble: { at: [70, 200], tail: 'right' },
       hand: 'pembyInFlowers',
       tap: ['pemby8.pembyhit', 'coneflower'],
       follows: [send('pemby8', 'pickconeflower')],
@@ -243,7 +244,7 @@ level(5, {
     {
       wish: 'h_table',
       of: 'granny',
-      bubble: { at: [635, 120] },
+      bubble: { at: [635, 120], tail: 'left' },
       hand: 'grannyWithTray',
       take: 'granny2.ghit',
       carry: 'Dgranny',
@@ -263,7 +264,6 @@ level(5, {
     {
       wish: 'h_htable',
       of: 'pemby',
-      bubble: { at: [70, 200] },
       hand: 'pembyInFlowers',
       take: 'pemby8.pembyhit',
       carry: 'Dbaby',

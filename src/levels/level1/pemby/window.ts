@@ -81,5 +81,5 @@ export const lookout = pemby('bodyBaby34lookoutcopy', {
   eyes: 'outside',
   keys: { 12: { head: { x: -3, y: -2, turn: -4 }, body: { stretch: 0.01 } }, 24: 'rest' },
   passes: { count: 'watchCount', times: 2 },
-  follows: [think('h_think', { at: [75, 130] }), send('pemby1', 'think')],
+  follows: [think('h_think', { at: [75, 130], tail: 'right' }), send('pemby1', 'think')],
 });
