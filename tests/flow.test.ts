@@ -208,6 +208,19 @@ test('whoever is put down comes from where the child let go, and their shadow co
   expect(shadows.filter(isHers)).toEqual([]);
 });
 
+test('nothing comes from a scene that is gone', async () => {
+  const play = await newGame({ level: 3, random: seeded(1) });
+  const all = watched(play);
+  play.tick();
+  play.game.currentLevel = 4;
+  play.game.startGame();
+  play.tick();
+  const packets = all('potato789');
+  play.tick(6);
+  expect(packets).toEqual(all('potato789'));
+  expect(packets).toHaveLength(3);
+});
+
 test('what stands by keeps its shadow as somebody is put down beside it', async () => {
   const play = await newGame({ level: 2, random: seeded(1) });
   const all = watched(play);

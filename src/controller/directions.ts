@@ -38,6 +38,16 @@ export const play =
   (game) =>
     actor(game, clip).gotoAndPlay(from);
 
+const asOne =
+  (whole: boolean) =>
+  (clip: string): Direction =>
+  (game) =>
+    void (actor(game, clip).thing = whole);
+/** From now on it travels as one thing with all that is in it. */
+export const pack = asOne(true);
+/** From now on each thing in it comes and goes by itself. */
+export const unpack = asOne(false);
+
 const visible =
   (shown: boolean) =>
   (...clips: string[]): Direction =>

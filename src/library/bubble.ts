@@ -1,7 +1,7 @@
 import type { Game } from '../game';
 import type { Child, Place, ShapeDrawing } from '../stage/symbol';
 import { spoken } from './fonts';
-import { symbol } from './index';
+import { type Definition, symbol } from './index';
 import { picture } from './pictures';
 
 /** What a cloud shows: a picture, the lines of a thought, something placed in its own way, or nothing. */
@@ -26,6 +26,16 @@ function shown(wish: string | readonly string[] | Child): Child {
   return { text: spoken(wish, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
+const SWELLS = 1.09;
+
+/** A picture swells and shrinks while it waits for an answer. Words keep still, for whoever reads them. */
+function waiting({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
+  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  const large = [across * SWELLS, down * SWELLS] as const;
+  const keys = { 24: { scale }, 34: { scale: large }, 44: { scale }, 54: { scale: large }, 64: { scale } };
+  return { frames: 90, children: { wish: { ...wish, scale, ...(!wish.text && { keys }) } } };
+}
+
 /**
  * A level's wishes, one label each, in a thought cloud. Some are spare: no rule asks for them.
  * They stay upright whichever way the cloud faces.
@@ -33,10 +43,13 @@ function shown(wish: string | readonly string[] | Child): Child {
  */
 export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {
   const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
+  const clouds = Object.entries(pictures).flatMap(([label, wish]) => (wish ? [{ label, wish }] : []));
+  for (const { label, wish } of clouds) symbol(`${name} ${label}`, () => waiting(shown(wish)));
   symbol(name, () => {
     const children: Record<string, Child> = {};
-    for (const [label, wish] of Object.entries(pictures)) {
-      if (wish) children[`wish ${label}`] = { ...shown(wish), upright: true, on: `${labels[label]}` };
+    for (const { label, wish } of clouds) {
+      const { at, mask } = shown(wish);
+      children[`wish ${label}`] = { of: `${name} ${label}`, at, mask, upright: true, on: `${labels[label]}` };
     }
     return {
       frames,

@@ -58,3 +58,21 @@ symbol('music', {
 
 const squashing: Child = { of: 'eyedropshspe01', keys: { 6: { scale: [1, 0.69], y: -1.2 }, 12: { scale: 1, y: 0 } } };
 for (const name of ['sobingdrop', 'teardrop']) symbol(name, { children: { tear: squashing } });
+
+/** A butterfly beats its wings five times, and rests. */
+symbol('butterfly', {
+  frames: 30,
+  children: {
+    wings: {
+      of: 'Bitmap43',
+      reg: [12.5, 12.5],
+      keys: Object.fromEntries(
+        [0, 4, 8, 12, 16].flatMap((from) => [
+          [from, { scale: 1 }],
+          [from + 2, { scale: [0.3, 1] }],
+          [from + 4, { scale: 1 }],
+        ]),
+      ),
+    },
+  },
+});

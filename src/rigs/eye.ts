@@ -1,4 +1,5 @@
 import { symbol } from '../library';
+import type { Clip } from '../stage/clip';
 import type { Child, Key } from '../stage/symbol';
 
 export type Spot = readonly [x: number, y: number];
@@ -22,6 +23,32 @@ interface Eye {
   /** Front to back: the same all the time, or something else as the lids go down. */
   layers: Record<string, Child | Lids>;
 }
+
+/** Nobody blinks again sooner than so many ticks after they last began to. */
+const PAUSE = 20;
+/** When everybody on a stage last began to blink. */
+const lastBlinks = new WeakMap<Clip['stage'], Map<string, number>>();
+
+/**
+ * Whoever turns to something else gets other eyes. These blink on as the last ones did, or stay open for a while
+ * after a blink.
+ */
+const inStep =
+  (blinks: readonly Blink[]) =>
+  (eye: Clip): void => {
+    const { stage, parent, currentFrame: frame } = eye;
+    const owner = parent?.timeline.body?.of;
+    if (!owner) return;
+    const begun = lastBlinks.get(stage) ?? new Map<string, number>();
+    const since = stage.ticks - (begun.get(owner) ?? Number.NEGATIVE_INFINITY);
+    const now = blinks.find(([half, , open]) => frame >= half && frame < open);
+    const [half, , open] = now ?? blinks[0];
+    if (since < open - half) {
+      if (frame !== half + since) eye.gotoAndPlay(half + since);
+    } else if (now && (frame > half || since < PAUSE)) eye.gotoAndPlay(open);
+    // Whoever can be carried waits beside the stage, and blinks there for nobody.
+    else if (now && stage.isThere(eye)) lastBlinks.set(stage, begun.set(owner, stage.ticks));
+  };
 
 const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
 
@@ -47,7 +74,9 @@ export function eye(name: string, draw: () => Eye): void {
         [open, { path: opening }],
       ]),
     );
-    return { frames, labels, masks: { opening: { path: opening, steps } }, children };
+    const step = inStep(blinks);
+    const scripts = Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, step]));
+    return { frames, labels, masks: { opening: { path: opening, steps } }, children, scripts, returns: step };
   });
 }
 

@@ -1,4 +1,5 @@
 import { Node, Shape, Text } from './node';
+import type { AnyScript } from './symbol';
 import type { Timeline, Value } from './timeline';
 
 /** Runs when a clip reaches its frame. `host` is whoever runs the stage. */
@@ -10,10 +11,13 @@ type Listener = (event: never) => void;
 interface Backstage {
   readonly root: Clip;
   readonly host: unknown;
+  readonly ticks: number;
   /** Counts whatever left the display list. */
   departures: number;
   /** A new node of a symbol or a picture. */
   make(name: string): Node;
+  /** Whether a node can be seen. */
+  isThere(node: Node): boolean;
   /** It came onto the stage, perhaps after its turn in this tick. */
   arrived(clip: Clip): void;
   /** Runs what the game brought along, so that an error in it stops nothing else. */
@@ -93,6 +97,7 @@ export class Clip extends Node {
     if (child.still) node.still = true;
     if (child.underneath) node.underneath = true;
     if (child.thing !== undefined) node.thing = child.thing;
+    if (child.bow) node.bow = child.bow;
     node.closesTo = child.closesTo;
     node.hangs = child.hangs;
     if (child.button && child.of && node instanceof Clip) node.makeButton(this.stage.make(child.of) as Clip);
@@ -208,7 +213,9 @@ export class Clip extends Node {
   /** A clip that came onto the stage after its turn in this tick still shows its first frame in the tick's picture. */
   settle(): void {
     if (!this.visible) return;
-    if (this.position === NOWHERE && !this.held) this.arrive(0);
+    // Whoever is held has been put where they belong.
+    if (!this.held && this.position === NOWHERE) this.arrive(0);
+    else if (!this.held) this.run(this.timeline.returns);
     for (const clip of this.clips) clip.settle();
   }
 
@@ -225,7 +232,10 @@ export class Clip extends Node {
     this.show(frame);
     const { stops, scripts } = this.timeline;
     if (stops.includes(frame)) this.playing = false;
-    const script = scripts[frame];
+    this.run(scripts[frame]);
+  }
+
+  private run(script: AnyScript | undefined): void {
     if (script) this.stage.guard(this, () => script(this as never, this.stage.host as never));
   }
 

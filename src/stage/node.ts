@@ -40,6 +40,8 @@ export abstract class Node {
   mask: Mask | undefined;
   /** A thing that somebody can take and put elsewhere: pictures that show it here and then there let it travel. */
   thing: Thing = false;
+  /** It flies to its place in a bow, so many times as high as the way is long. */
+  bow = 0;
   /** The child carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
   carried = false;
   /** Of a body: where it hangs on the body's bones. */

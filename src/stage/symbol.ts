@@ -54,6 +54,8 @@ export interface Child extends Place, FrameChoice {
   hangs?: (bones: never, frame: number) => Matrix;
   /** Somebody can take it and put it elsewhere. */
   thing?: Thing;
+  /** Flies to its place in a bow, so many times as high as the way is long; below 0, as deep. */
+  bow?: number;
   /** Lies under somebody or something, as a shadow does: it comes along below whatever the child puts down. */
   underneath?: true;
   /** A bubble, with the point of its own space where its owner is. */
@@ -162,4 +164,6 @@ export interface SymbolDefinition<Script = AnyScript> {
   stops?: readonly number[];
   /** Each runs when the timeline reaches its frame. */
   scripts?: Record<number, Script>;
+  /** Runs as it shows once more, on the frame on which it was left. */
+  returns?: Script;
 }

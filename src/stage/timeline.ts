@@ -22,6 +22,8 @@ export interface Timeline {
   /** Frames on which it stops. */
   stops: readonly number[];
   scripts: Record<number, AnyScript>;
+  /** Runs as the clip shows once more, on the frame on which it was left. */
+  returns: AnyScript | undefined;
   children: readonly PlacedChild[];
   thing: Thing;
   body: Body | undefined;
@@ -217,7 +219,7 @@ export function framesOf(definition: SymbolDefinition): number {
 
 export function compile(name: string, definition: SymbolDefinition): Timeline {
   const total = framesOf(definition);
-  const { labels = {}, masks = {}, thing = false, body, stops = [], scripts = {} } = definition;
+  const { labels = {}, masks = {}, thing = false, body, stops = [], scripts = {}, returns } = definition;
   const placed = Object.entries(definition.children ?? {});
   const present = placed.map(([, { on = '0-' }]) => onFrames(on, total));
   const maskFrames = new Map(Object.entries(masks).map(([id, mask]) => [id, masksByFrame(mask, total)]));
@@ -234,6 +236,6 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
       masks: child.mask ? maskFrames.get(child.mask) : undefined,
     };
   });
-  const shown = shownByFrame(present, total);
-  return { name, total, labels, labelOn: labelsByFrame(labels, total), stops, scripts, children, thing, body, shown };
+  const [shown, labelOn] = [shownByFrame(present, total), labelsByFrame(labels, total)];
+  return { name, total, labels, labelOn, stops, scripts, returns, children, thing, body, shown };
 }

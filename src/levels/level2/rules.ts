@@ -1,5 +1,4 @@
 import {
-  actor,
   ask,
   askNext,
   type Direction,
@@ -12,6 +11,7 @@ import {
   show,
   silence,
   sound,
+  unpack,
   wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
@@ -23,11 +23,6 @@ import { concern, relief } from './onlookers';
 const openCupboard: Direction = (game) => {
   game.doorCount++;
   run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
-};
-
-/** The toy box was put down as one thing. From now on its toys are taken one by one. */
-const unpack: Direction = (game) => {
-  actor(game, 'box1').thing = false;
 };
 
 level(2, {
@@ -296,7 +291,8 @@ level(2, {
       bubble: { at: [352, 59], tail: 'left' },
       hand: 'pembysLap',
       tap: 'pemby2.pembyhit',
-      follows: [unpack, send('pemby2', 'movehand')],
+      // It was put down as one thing. From now on its toys are taken one by one.
+      follows: [unpack('box1'), send('pemby2', 'movehand')],
     },
 
     // Three toys, in any order. With the clapsticks and the telephone there is more to do.

@@ -41,6 +41,19 @@ export interface Stance {
   farLeg?: LegStance;
 }
 
+/**
+ * Hands that go along with what is said: from one frame to another they come up again and again, and down. As in
+ * `keys: { 0: 'rest', ...emphasis(telling, 9, 136), 145: 'rest' }`.
+ */
+export function emphasis(gesture: Stance, from: number, to: number, every = 19): Record<number, Stance> {
+  const raised = (arm?: ArmStance): ArmStance | undefined =>
+    arm?.to ? { ...arm, to: [arm.to[0], arm.to[1] - 13], turn: (arm.turn ?? 0) + 11 } : arm;
+  const up = { ...gesture, near: raised(gesture.near), far: raised(gesture.far) };
+  const keys: Record<number, Stance> = {};
+  for (let beat = 0; from + beat * every < to; beat++) keys[from + beat * every] = beat % 2 ? up : gesture;
+  return { ...keys, [to]: gesture };
+}
+
 /** How a figure moves through a pose. */
 export interface Movement {
   frames: number;

@@ -40,10 +40,11 @@ export const moods = {
     mouth: 'smile',
     keys: { 6: { head: { x: 4, y: -2, turn: 5.8 }, body: { stretch: 0.012 }, ...arms(2) }, 12: 'rest' },
     before: {
-      heart1: { of: 'Heart01', at: [-70, -110], scale: 0.6 },
-      heart2: { of: 'Heart01', at: [60, -120], scale: [-0.64, 0.64], turn: 12 },
-      heart3: { of: 'Heart01', at: [-95, -20], scale: 0.45, turn: -30 },
-      heart4: { of: 'Heart01', at: [100, -30], scale: [-0.4, 0.4], turn: 35 },
+      // Beside her hat, clear of whoever sits next to her.
+      heart1: { of: 'Heart01', at: [-100, -84], scale: 0.95 },
+      heart2: { of: 'Heart01', at: [94, -88], scale: [-1, 1], turn: -22 },
+      heart3: { of: 'Heart01', at: [-102, -14], scale: 0.72, turn: -30 },
+      heart4: { of: 'Heart01', at: [112, -24], scale: [-0.66, 0.66], turn: -20 },
     },
   },
   clapping: {

@@ -45,9 +45,18 @@ export abstract class Memory<Seen extends { node: Node }> {
     if (ticks !== this.tick) {
       this.elapsed = ticks - this.tick;
       this.before = this.elapsed <= FORGOTTEN ? this.now : new Map();
+      // Nothing comes from a scene that is gone.
+      for (const node of this.before.keys()) if (!this.isInScene(node)) this.before.delete(node);
       this.tick = ticks;
     }
     this.now = new Map();
+  }
+
+  /** Whether it belongs to what is on the stage, shown or not. */
+  private isInScene(node: Node): boolean {
+    let top = node;
+    while (top.parent) top = top.parent;
+    return top === this.stage.root;
   }
 
   /** How much of a way is still to go, from nearly all to nothing. */

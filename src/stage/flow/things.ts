@@ -82,6 +82,7 @@ export class Things extends Memory<SeenThing> {
       return false;
     }
     const moved = onTheWay(way, toGo, way.middle);
+    moved[5] -= node.bow * Math.hypot(way.x, way.y) * Math.sin(Math.PI * toGo);
     multiply(moved, own, own);
     this.now.set(node, { ...look(node, { ...part, at: chain(moved, part.at) }), way });
     return way.landing;

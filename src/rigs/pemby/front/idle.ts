@@ -36,10 +36,10 @@ export const moods = {
     mouth: 'happy',
     keys: { 5: { head: { y: -4, turn: 3 }, body: { stretch: 0.015 }, ...arms(3) }, 10: 'rest' },
     before: {
-      heart1: { of: 'Heart001', at: [-80, -110], scale: 0.6 },
-      heart2: { of: 'Heart001', at: [80, -120], scale: [-0.64, 0.64], turn: 12 },
-      heart3: { of: 'Heart001', at: [-110, -20], scale: 0.45, turn: -30 },
-      heart4: { of: 'Heart001', at: [110, -30], scale: [-0.4, 0.4], turn: 35 },
+      heart1: { of: 'Heart001', at: [-96, -90], scale: 0.95, turn: 24 },
+      heart2: { of: 'Heart001', at: [96, -94], scale: [-1, 1], turn: -24 },
+      heart3: { of: 'Heart001', at: [-108, -20], scale: 0.66, turn: 20 },
+      heart4: { of: 'Heart001', at: [108, -26], scale: [-0.6, 0.6], turn: -20 },
     },
   },
   /** To somebody on the viewer's right. */
@@ -92,13 +92,10 @@ export const plain = idles(
     clapping: 'bodyBabyclaping',
   },
 );
-// With her hands clasped.
-export const clasped = idles(
-  {
-    nearHand: 'clapping',
-    farHand: 'clapping',
-    front: { near: '0-', far: '0-' },
-    arms: { near: { to: [-17, 66], turn: 165 }, far: { to: [15, 70], turn: 125 } },
-  },
-  { laugh: 'bodyBabylaughfinalcopyvvgf' },
-);
+export const claspedHands = {
+  nearHand: 'clapping',
+  farHand: 'clapping',
+  front: { near: '0-', far: '0-' },
+  arms: { near: { to: [-17, 66], turn: 165 }, far: { to: [15, 70], turn: 125 } },
+} as const satisfies Partial<FrontPose>;
+export const clasped = idles(claspedHands, { laugh: 'bodyBabylaughfinalcopyvvgf' });
