@@ -13,6 +13,7 @@ npm run look -- pictures [ids]            all pictures with their ids
 npm run look -- story LEVEL [N]           a level as a child sees it play, every N ticks (45)
   --from T     only from this tick on; --to T: only up to that one
   --part x,y,w,h   only this part of the stage
+  --seed N     another order of wishes; --wait T: a child who waits T ticks at each
 npm run look -- people LEVEL              everybody in a level, in all that they do, at two moments each
 npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
 
@@ -58,6 +59,8 @@ else if (name === 'story') {
     apart: Number(frames[1] ?? 45),
     from: Number(option('from') ?? 0),
     to: Number(option('to') ?? Number.POSITIVE_INFINITY),
+    seed: Number(option('seed') ?? 1),
+    wait: Number(option('wait') ?? 10),
     part: { x, y, width, height },
   });
   console.log(`look/story${frames[0]}-*.png`);

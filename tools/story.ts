@@ -16,13 +16,17 @@ interface Story {
   apart: number;
   from: number;
   to: number;
+  /** The child's dice: wishes that come in any order come in another one. */
+  seed: number;
+  /** So many ticks the child looks at a wish before doing anything. */
+  wait: number;
   /** The part of the stage that the pictures show. */
   part: { x: number; y: number; width: number; height: number };
 }
 
-/** Plays a level as a child would, always in the same way, and paints what it sees: `out-1`, `out-2` … */
-export async function paintStory(level: number, out: string, { apart, from, to, part }: Story): Promise<void> {
-  const play = await newGame({ level, random: seeded(1) });
+/** Plays a level as a child would, in the same way each time, and paints what it sees: `out-1`, `out-2` … */
+export async function paintStory(level: number, out: string, { apart, from, to, seed, wait, part }: Story): Promise<void> {
+  const play = await newGame({ level, random: seeded(seed) });
   const seen: { picture: Surface; tick: number }[] = [];
   const { stage } = play.game;
   everyTick(play, () => {
@@ -32,7 +36,7 @@ export async function paintStory(level: number, out: string, { apart, from, to, 
     const picture = snapshot(play, part);
     if (ticks === next) seen.push({ picture, tick: ticks });
   });
-  playLevel(play);
+  playLevel(play, wait);
   const cell = { width: cellWidth, height: Math.round((cellWidth * part.height) / part.width) };
   const perPage = columns * rows;
   for (let page = 0; page * perPage < seen.length; page++) {
