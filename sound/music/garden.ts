@@ -1,0 +1,66 @@
+// Level 5. The motif in long notes, a flute over a nylon guitar on a sunny afternoon. Each line is two bars
+// of tune and one of quiet, with a few harp notes falling in like petals. When a cloud passes, in A minor, the
+// harp sings and the flute answers; then the sun is back.
+import band from './tools/band';
+import type { Tune } from './tools/mix';
+
+const line = ['5 . 3 2 1 . 2 .', '5 . 3 2 5 . 3 2', '5 4? 3 2 1 2? 3 .'];
+const cloud = ['5 . 4 3 2 . 3 .', '5 . 4 3 2 . 3 .', '5 4? 3 2 . 3? . .'];
+
+export default {
+  loop: true,
+  beatsPerBar: 4,
+  bars: 24,
+  phrase: 3,
+  breathes: 0.04,
+  room: { seconds: 1.2, size: 1.6 },
+  parts: [
+    {
+      instrument: band.flute,
+      level: -22,
+      notes: `
+        g5- e5- | f5~ g5~ a5- | g5-- _ |
+        e5- g5- | f5~ e5~ d5- | e5-- _ |
+        a5- c6- | g5- e5- | d5-- _ |
+        g5~ f5~ e5- | a5~ f5~ d5- | c5-- _ |
+        _--- | _--- | _ a5~ g5~ e5 |
+        _--- | _--- | _ d5~ e5~ g5 |
+        f5- a5- | c6- g5- | d5~ e5~ f5 _ |
+        g5~ a5/~ g5/ e5- | f5~ e5~ d5~ b4 | c5-- _ |`,
+    },
+    {
+      instrument: band.guitar,
+      level: -24,
+      chords: `
+        C | F | C | C | Dm7 G7 | C | Fmaj7 | C | G7 | Am | Dm7 G7 | C |
+        Am | Dm7 | Am | G7 | C | G7 | Fmaj7 | C | Dm7 G7 | C | Dm7 G7 | C |`,
+      pattern: [
+        ...[...line, ...line, ...line, ...line, ...cloud, ...cloud],
+        ...[line[0], line[0], line[1], line[0], line[1], '5 4? 3 2 1? . . .'],
+      ],
+    },
+    {
+      instrument: band.harp,
+      level: -28,
+      notes: `
+        _--- | _--- | _ e5 g5 c6 |
+        _--- | _--- | _ g5 e5 c5 |
+        _--- | _--- | _ g4 b4 d5 |
+        _--- | _--- | _ c5 e5 g5 |
+        ${'_--- |'.repeat(6)}
+        _ f4 a4 c5 | _ e4 g4 c5 | _--- |
+        _--- | _--- | _ g4 c5 e5 |`,
+    },
+    {
+      // the tune
+      instrument: band.harp,
+      level: -23,
+      side: 0.2,
+      notes: `
+        ${'_--- |'.repeat(12)}
+        e5- c5- | d5 e5 f5- | e5--- |
+        d5- b4- | c5 d5 e5- | d5--- |
+        ${'_--- |'.repeat(6)}`,
+    },
+  ],
+} satisfies Tune;

@@ -1,0 +1,23 @@
+import { appear, levelUp } from './flourishes';
+import garden from './garden';
+import home from './home';
+import market from './market';
+import { play } from './tools/mix';
+import train from './train';
+import welcome from './welcome';
+import win from './win';
+
+const tunes = {
+  WelcomeSound: welcome,
+  IngameSound1: train,
+  IngameSound2: home,
+  IngameSound3: market,
+  IngameSound4: garden,
+  WinSound: win,
+  LevelUpSound: levelUp,
+  AppearSound: appear,
+};
+
+export default Object.fromEntries(
+  Object.entries(tunes).map(([id, tune]) => [id, (seconds: number) => play(tune, seconds)]),
+);

@@ -1,0 +1,71 @@
+// The welcome theme, and Pemby's motif in its plainest form: down a third, skip up again ("g e f-g a, g").
+// Everything else in the game grows from these notes.
+import band from './tools/band';
+import type { Tune } from './tools/mix';
+
+/** The tune in three lines; the win screen's brass band plays them too. */
+export const call = 'g5 e5 f5/ g5/ a5 | g5-- _ | a5 f5 g5/ a5/ c6 | g5-- _ |';
+export const middle = 'c6 a5 _- | g5 e5 _- | f5 d5 e5/ f5/ g5 | d5-- _ |';
+export const home = 'g5 e5 f5/ g5/ a5 | c6- g5- | f5 e5 d5/ e5/ d5 | c5-- _ |';
+
+export default {
+  loop: true,
+  beatsPerBar: 4,
+  bars: 24,
+  breathes: 0.012,
+  parts: [
+    {
+      instrument: band.glockenspiel,
+      level: -20,
+      notes: `
+        ${call} g5 e5 f5/ g5/ a5 | c6- g5- | a5 f5 e5/ f5/ d5 | e5-- _ |
+        _--- | _-- g5' | _--- | _-- g5' | f5- a5- | e5- g5- | f5/ e5/ d5/ e5/ f5 a5 | g5-- _ |
+        ${middle} ${home}`,
+    },
+    {
+      // an octave below the tune; answers "Pem-by!" in the middle part, and sings a second voice at the end
+      instrument: band.marimba,
+      level: -27,
+      notes: `
+        g4 e4 f4/ g4/ a4 | g4- _- | a4 f4 g4/ a4/ c5 | g4- _- |
+        e4 c4 d4/ e4/ f4 | a4- e4- | f4 d4 c4/ d4/ b3 | c4- _- |
+        ${'_--- |'.repeat(8)}
+        _- c5 a4 | _- g4 e4 | f4 d4 e4/ f4/ g4 | d4- _- |
+        e4 c4 d4/ e4/ f4 | a4- e4- | d4 c4 b3/ c4/ b3 | e4- _- |`,
+    },
+    {
+      // the tune
+      instrument: band.marimba,
+      level: -22,
+      notes: `
+        ${'_--- |'.repeat(8)}
+        e5 c5 d5/ e5/ g5 | e5-- _ | d5 b4 c5/ d5/ f5 | d5-- _ |
+        _--- | _--- | _--- | _- b4 d5 |
+        ${'_--- |'.repeat(8)}`,
+    },
+    {
+      instrument: band.ukulele,
+      level: -25,
+      chords: `
+        C F | C | F | C G7 | C F | Am Em | Dm G7 | C | Am | Am | G7 | G7 |
+        F | C | Dm G7 | G7 | F | C | Dm G7 | G7 | C F | Am Em | Dm G7 | C |`,
+      pattern: ['4 . v . 3 . v ^?', '4 . v ^? 3 . v .'],
+    },
+    {
+      instrument: band.bass,
+      level: -25,
+      notes: `
+        c3- f2- | c3- g2- | f2- a2- | c3- g2- |
+        c3- f2- | a2- e2- | d3- g2- | c3- g2- |
+        a2- e2- | a2- c3- | g2- d3- | g2- b2- |
+        f2- a2- | c3- e3- | d3- g2- | g2- b2- |
+        f2- c3- | c3- g2- | d3- g2- | g2- b2- |
+        c3- f2- | a2- e2- | d3- g2- | c3- g2- |`,
+    },
+    {
+      instrument: band.claps,
+      level: -32,
+      notes: `${'_ x _ x |'.repeat(8)} ${'_--- |'.repeat(4)} ${'_ x _ x |'.repeat(12)}`,
+    },
+  ],
+} satisfies Tune;
