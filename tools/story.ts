@@ -25,7 +25,11 @@ interface Story {
 }
 
 /** Plays a level as a child would, in the same way each time, and paints what it sees: `out-1`, `out-2` … */
-export async function paintStory(level: number, out: string, { apart, from, to, seed, wait, part }: Story): Promise<void> {
+export async function paintStory(
+  level: number,
+  out: string,
+  { apart, from, to, seed, wait, part }: Story,
+): Promise<void> {
   const play = await newGame({ level, random: seeded(seed) });
   const seen: { picture: Surface; tick: number }[] = [];
   const { stage } = play.game;
