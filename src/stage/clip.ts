@@ -1,33 +1,33 @@
-import { Node, Shape, Text } from './node';
+import { NOBODY, Node, Shape, Text } from './node';
 import type { AnyScript } from './symbol';
 import type { Timeline, Value } from './timeline';
 
-/** Runs when a clip reaches its frame. `host` is whoever runs the stage. */
+/** Runs when a clip reaches its frame. */
 export type FrameScript<Host = unknown> = (clip: Clip, host: Host) => void;
 
 type Listener = (event: never) => void;
 
 /** What clips ask of the stage that they are on. */
-interface Backstage {
+export interface Backstage {
   readonly root: Clip;
+  /** Whoever runs the stage. */
   readonly host: unknown;
   readonly ticks: number;
   /** Counts whatever left the display list. */
   departures: number;
   /** A new node of a symbol or a picture. */
   make(name: string): Node;
-  /** Whether a node can be seen. */
+  /** Whether a node can be seen. What waits beside the stage is as good as not there. */
   isThere(node: Node): boolean;
   /** It came onto the stage, perhaps after its turn in this tick. */
   arrived(clip: Clip): void;
-  /** Runs what the game brought along, so that an error in it stops nothing else. */
+  /** Runs what the game brought along, so that an error in it stops neither the clock nor the picture. */
   guard(where: Clip, act: () => void): void;
   /** A script asked for something that isn't there. */
   mistake(what: string): void;
 }
 
 const NOWHERE = -1;
-const NOBODY: readonly never[] = [];
 
 /** What moves most is named here: a property whose name has to be looked up takes several times as long. */
 function put(node: Node, value: Value, now: number): void {

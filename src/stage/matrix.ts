@@ -25,15 +25,6 @@ export const apply = (m: Matrix, x: number, y: number): Point => ({
   y: m[1] * x + m[3] * y + m[5],
 });
 
-/** The point that `m` maps to (x, y), or undefined where `m` flattens everything to a line. */
-export function unapply(m: Matrix, x: number, y: number): Point | undefined {
-  const det = m[0] * m[3] - m[1] * m[2];
-  if (Math.abs(det) < 1e-12) return undefined;
-  const dx = x - m[4];
-  const dy = y - m[5];
-  return { x: (m[3] * dx - m[2] * dy) / det, y: (m[0] * dy - m[1] * dx) / det };
-}
-
 export const translation = (x: number, y: number): Matrix => [1, 0, 0, 1, x, y];
 
 export function rotation(degrees: number): Matrix {
@@ -58,3 +49,7 @@ export function invert([a, b, c, d, e, f]: Matrix): Matrix {
   const det = a * d - b * c;
   return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];
 }
+
+/** The point that `m` maps to (x, y), or undefined where `m` flattens everything to a line. */
+export const unapply = (m: Matrix, x: number, y: number): Point | undefined =>
+  sizeOf(m) < 1e-6 ? undefined : apply(invert(m), x, y);

@@ -2,7 +2,7 @@ import { type Matrix, multiply, type Point } from './matrix';
 import type { Child, ShapeDrawing, TextBlock, Thing } from './symbol';
 
 const RADIANS = Math.PI / 180;
-const NOBODY: readonly never[] = [];
+export const NOBODY: readonly never[] = [];
 
 /** A vector outline that cuts off whatever its children draw outside it. */
 export interface Mask {

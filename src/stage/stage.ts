@@ -1,4 +1,4 @@
-import { Clip } from './clip';
+import { type Backstage, Clip } from './clip';
 import type { Drawable, Surface } from './draw';
 import { Motion } from './motion';
 import { type Node, Picture } from './node';
@@ -28,7 +28,7 @@ export interface StageOptions {
 }
 
 /** The root of all clips and their clock. It runs whether anybody looks and touches or not. */
-export class Stage {
+export class Stage implements Backstage {
   readonly width: number;
   readonly height: number;
   readonly ticksPerSecond: number;
@@ -39,10 +39,7 @@ export class Stage {
   readonly root: Clip;
   host: unknown;
   ticks = 0;
-
-  /** Counts whatever left the display list. */
   departures = 0;
-  /** A script asked for something that isn't there. */
   readonly mistake: (what: string) => void;
   private arrivals: Clip[] = [];
   private readonly onError: (error: unknown, where: string) => void;
@@ -67,7 +64,6 @@ export class Stage {
     return new Clip(this, timeline);
   }
 
-  /** A new node of a symbol or a picture. */
   make(name: string): Node {
     const size = this.store.size(name);
     return size ? new Picture(name, size.width, size.height) : this.build(name);
@@ -84,7 +80,6 @@ export class Stage {
     }
   }
 
-  /** Whether a node can be seen. What waits beside the stage is as good as not there. */
   isThere(node: Node): boolean {
     const [, , , , x] = node.worldMatrix();
     let at: Node | undefined = node;
@@ -96,7 +91,6 @@ export class Stage {
     this.arrivals.push(clip);
   }
 
-  /** Runs what the game brought along, so that an error in it stops neither the clock nor the picture. */
   guard(where: Clip | string, act: () => void): void {
     try {
       act();

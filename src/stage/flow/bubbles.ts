@@ -54,13 +54,10 @@ export class Bubbles extends Memory<Bubble> {
     }
   }
 
-  /** Where a bubble that is gone closes. Nowhere if it still shows, or if code has taken it away. */
+  /** Where a bubble that is gone closes. Nowhere if it still shows. */
   private homeOf(bubble: Node): Node | undefined {
     let home: Node | undefined;
-    for (let at: Node = bubble; at !== this.stage.root; at = at.parent) {
-      if (!at.parent) return undefined;
-      if (!at.shows) home = at.parent;
-    }
+    for (let at = bubble; at.parent; at = at.parent) if (!at.shows) home = at.parent;
     return home;
   }
 }
