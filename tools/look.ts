@@ -15,6 +15,7 @@ npm run look -- story LEVEL [N]           a level as a child sees it play, every
   --part x,y,w,h   only this part of the stage
   --seed N     another order of wishes; --wait T: a child who waits T ticks at each
 npm run look -- people LEVEL              everybody in a level, in all that they do, at two moments each
+npm run look -- postcard                 the README's picture, to art/postcard.jpg
 npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
 
 /** Each person's size among the others, and their moods. */
@@ -64,6 +65,9 @@ else if (name === 'story') {
     part: { x, y, width, height },
   });
   console.log(`look/story${frames[0]}-*.png`);
+} else if (name === 'postcard') {
+  const { paintPostcard } = await import('./postcard');
+  await paintPostcard('art/postcard.jpg');
 } else if (name === 'people') {
   const { paintPeople } = await import('./people');
   await paintPeople(Number(frames[0]), `look/people${frames[0]}`);

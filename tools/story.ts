@@ -24,14 +24,15 @@ interface Story {
   part: { x: number; y: number; width: number; height: number };
 }
 
-/** Plays a level as a child would, in the same way each time, and paints what it sees: `out-1`, `out-2` … */
-export async function paintStory(
-  level: number,
-  out: string,
-  { apart, from, to, seed, wait, part }: Story,
-): Promise<void> {
+interface Seen {
+  picture: Surface;
+  tick: number;
+}
+
+/** Plays a level as a child would, in the same way each time, and paints what it sees. */
+export async function watch(level: number, { apart, from, to, seed, wait, part }: Story): Promise<Seen[]> {
   const play = await newGame({ level, random: seeded(seed) });
-  const seen: { picture: Surface; tick: number }[] = [];
+  const seen: Seen[] = [];
   const { stage } = play.game;
   everyTick(play, () => {
     const { ticks } = stage;
@@ -41,6 +42,13 @@ export async function paintStory(
     if (ticks === next) seen.push({ picture, tick: ticks });
   });
   playLevel(play, wait);
+  return seen;
+}
+
+/** Lays what a child sees of a level on sheets: `out-1`, `out-2` … */
+export async function paintStory(level: number, out: string, story: Story): Promise<void> {
+  const seen = await watch(level, story);
+  const { part } = story;
   const cell = { width: cellWidth, height: Math.round((cellWidth * part.height) / part.width) };
   const perPage = columns * rows;
   for (let page = 0; page * perPage < seen.length; page++) {

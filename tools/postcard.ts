@@ -1,0 +1,35 @@
+import sharp from 'sharp';
+import { png, surface } from './canvas';
+import { watch } from './story';
+
+/** A moment of each level: the tick, and the left edge of what shows of the stage. */
+const moments = [
+  { level: 1, tick: 2850, x: 60 },
+  { level: 2, tick: 1700, x: 150 },
+  { level: 3, tick: 2500, x: 300 },
+  { level: 4, tick: 900, x: 200 },
+  { level: 5, tick: 3200, x: 100 },
+];
+const part = { y: 40, width: 300, height: 400 };
+const [width, height, gap] = [300, 400, 8];
+
+/** The picture that the README begins with: the whole day side by side. */
+export async function paintPostcard(file: string): Promise<void> {
+  const card = surface(moments.length * (width + gap) - gap, height);
+  card.fillStyle = '#fff';
+  card.fillRect(0, 0, card.canvas.width, height);
+  for (const [index, { level, tick, x }] of moments.entries()) {
+    const [{ picture }] = await watch(level, {
+      apart: tick,
+      from: tick,
+      to: tick,
+      seed: 1,
+      wait: 10,
+      part: { ...part, x },
+    });
+    card.drawImage(picture.canvas, index * (width + gap), 0, width, height);
+  }
+  await sharp(await png(card))
+    .jpeg({ quality: 86, mozjpeg: true })
+    .toFile(file);
+}
