@@ -1,4 +1,4 @@
-import { feel, send, slideOn } from '../../controller/directions';
+import { type Direction, feel, hide, send, show, slideOn } from '../../controller/directions';
 
 // Those who look on: what happens beside them shows in their faces.
 
@@ -25,6 +25,14 @@ export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal
 
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
+/** On the shelf behind Granny's head they would look like horns. */
+const doughnuts = ['food1', 'food2', 'food3'];
+/** The cook makes room for her, so that both can be seen. The doughnuts go once she covers them. */
+export const grannyBeforeCook: Direction[] = [
+  slideOn('shopkp.at normal', [22, 1], 500),
+  (game) => game.stage.motion.after(150, () => hide(...doughnuts)(game)),
+];
+export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
@@ -33,7 +41,7 @@ export const grannyStands = [
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('worried', 'girl.at normal'),
   sellersWorry,
-  slideOn('shopkp.at normal', [147, 5], 800),
+  slideOn('shopkp.at normal', [125, 4], 800),
 ];
 
 /** They wave until Pemby has gone. */
@@ -41,4 +49,5 @@ export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', '
 
 export const hatComesOff = feel('amazed', 'girl.at lookpemby');
 export const girlGetsHat = [feel('crowned', 'girl.at withhat'), ...sellersAreGlad];
+export const girlWavesBack = feel('waving', 'girl.at withhat');
 export const girlKeepsHat = feel('glad', 'girl.at withhat');

@@ -6,7 +6,7 @@ import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { grannyFalls, grannyStands } from '../onlookers';
+import { doughnutsAreBack, grannyFalls, grannyStands } from '../onlookers';
 import { pull, run } from '../pemby/walks';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
@@ -110,7 +110,11 @@ export const grannygo = granny('Mc_Gmwalktohome', {
     wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },
-  cues: { 20: [send('pemby2', 'blank'), ...grannyFalls] },
+  cues: {
+    // Her head covers them once more.
+    12: [doughnutsAreBack],
+    20: [send('pemby2', 'blank'), ...grannyFalls],
+  },
   follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo'), ...grannyStands],
 });
 

@@ -5,7 +5,7 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { girlGetsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
+import { girlGetsHat, girlKeepsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
 import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
@@ -174,5 +174,5 @@ export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [askNext, wait('currentBaby', 'Expnormalnohat')],
+  follows: [girlKeepsHat, askNext, wait('currentBaby', 'Expnormalnohat')],
 });
