@@ -1,4 +1,5 @@
-import { type Direction, feel, hide, send, show, slideOn } from '../../controller/directions';
+import { type Direction, feel, hide, play, send, show, slideOn } from '../../controller/directions';
+import { BURGER_IN_LAP } from './granny/meal';
 
 // Those who look on: what happens beside them shows in their faces.
 
@@ -20,7 +21,10 @@ export const relief = [
   feel('glad', ...atMeal('granny1'), ...girlAtMeal, 'girl.at withhat', 'shopkp.at normal'),
 ];
 
-export const girlCries = feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
+export const girlCries = [
+  feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
+  play('granny1.at eat', BURGER_IN_LAP),
+];
 export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
 
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
