@@ -1,5 +1,5 @@
 import { type Direction, feel, hide, play, send, show, slideOn } from '../../controller/directions';
-import { BURGER_IN_LAP } from './granny/meal';
+import { BURGER_IN_LAP, EATS_UP } from './granny/meal';
 
 // Those who look on: what happens beside them shows in their faces.
 
@@ -25,7 +25,10 @@ export const girlCries = [
   feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
   play('granny1.at eat', BURGER_IN_LAP),
 ];
-export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
+export const girlHasChips = [
+  feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
+  play('granny1.at eat', EATS_UP),
+];
 
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
@@ -52,6 +55,10 @@ export const grannyStands = [
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
 export const hatComesOff = feel('amazed', 'girl.at lookpemby');
-export const girlGetsHat = [feel('crowned', 'girl.at withhat'), ...sellersAreGlad];
+export const girlGetsHat = [
+  feel('crowned', 'girl.at withhat'),
+  feel('touched', 'granny2.at normalnobasket1'),
+  ...sellersAreGlad,
+];
 export const girlWavesBack = feel('waving', 'girl.at withhat');
-export const girlKeepsHat = feel('glad', 'girl.at withhat');
+export const girlKeepsHat = [feel('glad', 'girl.at withhat'), feel('atPemby', 'granny2.at normalnobasket1')];

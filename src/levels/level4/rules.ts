@@ -83,7 +83,7 @@ level(4, {
       from: 'chips',
       handTo: 'girl',
       to: 'girl',
-      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), girlHasChips],
+      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), ...girlHasChips],
     },
 
     // Granny pays, and they go over to the flowers.

@@ -41,6 +41,8 @@ talkingMouth('grannyChews', [
 const mouth = inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: leaf('grannysSadMouth', '_563') });
 /** From this frame on her burger is in her lap again. */
 export const BURGER_IN_LAP = 14;
+/** From this one on she bites three more times, and has eaten up just as Pemby sees the flowers. */
+export const EATS_UP = 29;
 /** She doesn't eat on while somebody beside her is unhappy, but breathes twice more. */
 const staysWithThem: Direction = (game) => {
   const meal = actor(game, 'granny1.at eat');

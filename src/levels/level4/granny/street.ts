@@ -1,6 +1,6 @@
 import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { baskets } from '../../../rigs/granny/baskets';
 import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
@@ -11,12 +11,13 @@ import { pull, run } from '../pemby/walks';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
 
-const tells: Stance = { head: { turn: 3.5, y: -2 } };
+const tells: Stance = { head: { turn: 3.5, y: -2 }, far: { to: [-92, -16], turn: 60 } };
 export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   frames: 106,
   eyes: 'atSeller',
   mouth: 'smile',
-  keys: { 17: tells, 93: tells, 105: 'rest' },
+  farHand: { 0: 'open', 9: 'palm', 104: 'open' },
+  keys: { 0: 'rest', ...emphasis(tells, 17, 93), 105: 'rest' },
   carries: basket(baskets.full),
   says: { words: 'text134', at: [-110, -281], tail: 'right', from: 10, full: 20, to: 92 },
   cues: { 10: [send('bubble', 0), send('bubble.hint', 'blank')] },

@@ -197,5 +197,5 @@ export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [girlKeepsHat, askNext, wait('currentBaby', 'Expnormalnohat')],
+  follows: [...girlKeepsHat, askNext, wait('currentBaby', 'Expnormalnohat')],
 });
