@@ -4,12 +4,15 @@ import { symbol } from './index';
 /**
  * Food that somebody eats up bite by bite: from each of these frames on only what lies inside its outline is left, as in
  * `bitten('halfAnApple', { of: 'apple' }, { 10: 'M0-20H20V20H0Z' })`. The last piece stays.
+ * With `stops` at 0 it waits for each bite.
  */
-export function bitten(name: string, food: Child, left: Record<number, string>): void {
+export function bitten(name: string, food: Child, left: Record<number, string>, stops?: number[]): void {
   const steps = Object.entries(left).map(([frame, path]) => [frame, { path }]);
+  const last = Math.max(...Object.keys(left).map(Number));
   symbol(name, {
+    frames: last + 1,
     masks: { left: { path: null, steps: Object.fromEntries(steps) } },
-    stops: [Math.max(...Object.keys(left).map(Number))],
+    stops: stops ?? [last],
     children: { food: { ...food, mask: 'left' } },
   });
 }

@@ -1,4 +1,5 @@
-import { feel, send, slideOn } from '../../controller/directions';
+import { type Direction, feel, hide, play, send, show, slideOn } from '../../controller/directions';
+import { BURGER_IN_LAP, EATS_UP } from './granny/meal';
 
 // Those who look on: what happens beside them shows in their faces.
 
@@ -20,11 +21,25 @@ export const relief = [
   feel('glad', ...atMeal('granny1'), ...girlAtMeal, 'girl.at withhat', 'shopkp.at normal'),
 ];
 
-export const girlCries = feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
-export const girlHasChips = feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller);
+export const girlCries = [
+  feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
+  play('granny1.at eat', BURGER_IN_LAP),
+];
+export const girlHasChips = [
+  feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
+  play('granny1.at eat', EATS_UP),
+];
 
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
+/** On the shelf behind Granny's head they would look like horns. */
+const doughnuts = ['food1', 'food2', 'food3'];
+/** The cook makes room for her, so that both can be seen. The doughnuts go once she covers them. */
+export const grannyBeforeCook: Direction[] = [
+  slideOn('shopkp.at normal', [22, 1], 500),
+  (game) => game.stage.motion.after(150, () => hide(...doughnuts)(game)),
+];
+export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
@@ -33,12 +48,17 @@ export const grannyStands = [
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('worried', 'girl.at normal'),
   sellersWorry,
-  slideOn('shopkp.at normal', [147, 5], 800),
+  slideOn('shopkp.at normal', [125, 4], 800),
 ];
 
 /** They wave until Pemby has gone. */
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
 export const hatComesOff = feel('amazed', 'girl.at lookpemby');
-export const girlGetsHat = [feel('crowned', 'girl.at withhat'), ...sellersAreGlad];
-export const girlKeepsHat = feel('glad', 'girl.at withhat');
+export const girlGetsHat = [
+  feel('crowned', 'girl.at withhat'),
+  feel('touched', 'granny2.at normalnobasket1'),
+  ...sellersAreGlad,
+];
+export const girlWavesBack = feel('waving', 'girl.at withhat');
+export const girlKeepsHat = [feel('glad', 'girl.at withhat'), feel('atPemby', 'granny2.at normalnobasket1')];

@@ -1,6 +1,6 @@
 import { askNext, enter, hide, met, note, ordersBegin, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { allSayGoodbye, concern, girlHasChips, pembyAtFlowers, relief } from './onlookers';
+import { allSayGoodbye, concern, girlHasChips, grannyBeforeCook, pembyAtFlowers, relief } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
@@ -83,7 +83,7 @@ level(4, {
       from: 'chips',
       handTo: 'girl',
       to: 'girl',
-      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), girlHasChips],
+      follows: [send('pemby1', 'eattalk'), send('girl', 'withchips'), ...girlHasChips],
     },
 
     // Granny pays, and they go over to the flowers.
@@ -124,7 +124,7 @@ level(4, {
       leaves: 'granny1',
       handTo: 'street',
       to: ['placegranny', ...flowers],
-      follows: [send('granny2', 'normal'), send('pemby2', 'lookup')],
+      follows: [hide('shopping'), send('granny2', 'normal'), send('pemby2', 'lookup'), ...grannyBeforeCook],
     },
 
     // Pemby may hold a crown of flowers for a while.

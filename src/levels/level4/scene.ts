@@ -1,6 +1,7 @@
 import { symbol } from '../../library';
-import { spot } from '../../library/prop';
+import { shade, spot } from '../../library/prop';
 import { onSheet } from '../../library/sheet';
+import { baskets } from '../../rigs/granny/baskets';
 import { linkRow } from '../../shell/link-row';
 import * as granny from './granny/stations';
 import * as cook from './others/cook';
@@ -9,6 +10,11 @@ import * as pemby from './pemby/stations';
 import { flowerStall, foodStall, foodStallFront } from './scenery/stalls';
 
 // Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
+
+/** Granny's basket stays beside her chair until she stands in the street. */
+symbol('shoppingAtChair', {
+  children: { basket: { of: baskets.full, thing: true }, shadow: shade(-12.5, 47.7, 87.2, 20.8) },
+});
 
 symbol('Step4', () => ({
   children: {
@@ -44,6 +50,7 @@ symbol('Step4', () => ({
     girl: { of: girl.standsInStreet, at: [266.8, 284.3], scale: 1.858 },
     wraper: { of: 'chipscopy4', at: [528, 451], scale: 2.372, turn: 69.4 },
     granny1: { of: granny.sitsOnChair, at: [637.9, 270.4], scale: 0.884 },
+    shopping: { of: 'shoppingAtChair', at: [524.4, 349.4], scale: 0.679 },
     pemby1: { of: pemby.sitsOnChair, at: [404.9, 250.1], scale: [-0.557, 0.557] },
 
     ...foodStallFront(),

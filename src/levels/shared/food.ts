@@ -22,7 +22,8 @@ symbol('crossiant', {
 /** What is left of a croissant that was bitten off up to here. */
 const from = (x: number): string => `M${x}-19V-11A6 6 0 0 1 ${x}-2 6 6 0 0 1 ${x} 7V19H29V-19Z`;
 /** She takes a bite each time the animation plays, and saves the last piece. */
-bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 5: from(-11), 55: from(-5), 105: from(2) });
+bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 11: from(-11), 61: from(-5), 111: from(2) });
+export const savedPiece: Child = { of: 'pembysCroissant', frame: 111 };
 
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
@@ -33,7 +34,7 @@ const croissants = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', {
   two: { ...croissants, front, back, plate },
   taken: croissants,
-  one: { ...croissants, piece: { of: 'pembysCroissant', frame: 105, at: [-26, 0], turn: 24 }, back, plate },
+  one: { ...croissants, piece: { ...savedPiece, at: [-26, 0], turn: 24 }, back, plate },
 });
 symbol('crossiantplatecopy', { children: { front, back, plate } });
 prop('crossiantplatecopy2', { two: { front, back, plate }, taken: {}, one: { back, plate } });

@@ -62,6 +62,8 @@ export interface Movement {
   keys?: Record<number, Stance | 'rest'>;
   /** Frames on which mouth and head go along with what is said, as in '11-86'; false: the pose moves them itself. */
   speaks?: string | false;
+  /** Legs that hang from a chair swing to and fro, by so many degrees. */
+  swings?: number;
 }
 
 /** A limb's end, moved and turned, the way in which its joint points, and how much longer it is. */
@@ -120,7 +122,7 @@ const each = (posture: Posture, value: (part: string, name: string, now: number)
   ) as Posture;
 
 /** The figure's posture on every frame. */
-export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks }: Movement): Posture[] {
+export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks, swings }: Movement): Posture[] {
   const held = numbers(figure, arms, atRest);
   const rest = each(atRest, (part, name, now) => held[part][name] ?? now);
   const stops = Object.entries(keys).map(([frame, stance]) => ({
@@ -139,7 +141,7 @@ export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks 
   const all = Array.from({ length: frames }, (_, frame) =>
     each(rest, (part, name) => tracks.get(`${part} ${name}`)![frame]),
   );
-  enliven(all, speaks ? onFrames(speaks, frames) : []);
+  enliven(all, speaks ? onFrames(speaks, frames) : [], swings);
   return all;
 }
 
@@ -147,12 +149,18 @@ export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks 
 const wave = (part: number): number => (1 - Math.cos(part * 2 * Math.PI)) / 2;
 
 /** What keeps a figure alive while its pose holds: whoever stays for more than a second breathes, whoever speaks nods. */
-function enliven(all: Posture[], speaks: readonly boolean[]): void {
+function enliven(all: Posture[], speaks: readonly boolean[], swings = 0): void {
   const breaths = Math.round(all.length / 26);
   let spoken = 0;
-  for (const [frame, { head, body }] of all.entries()) {
+  for (const [frame, { head, body, nearLeg, farLeg }] of all.entries()) {
+    const breathed = (frame / (all.length - 1)) * breaths;
+    if (swings) {
+      nearLeg.turn += swings * Math.sin(breathed * 2 * Math.PI);
+      // A little later.
+      farLeg.turn += swings * Math.sin((breathed - 1 / 3) * 2 * Math.PI);
+    }
     if (all.length > 30) {
-      const breath = wave((frame / (all.length - 1)) * breaths);
+      const breath = wave(breathed);
       body.stretch += 0.01 * breath;
       head.turn += 1.2 * breath;
     }

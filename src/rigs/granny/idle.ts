@@ -25,13 +25,16 @@ export const basket = (of: string): Record<'basket', Carried> => ({
 
 const calm: Stance = { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } };
 export const watchesPemby = idle('grannyWatchesPemby', { eyes: 'atPemby', breath: calm });
-// Something frightens Pemby, and she cries.
-const upset: Idle = {
-  eyes: 'concerned',
-  mouth: 'unhappy',
+const handOnHeart = {
   nearHand: 'stroking',
   front: { near: '0-' },
   arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
+} as const;
+// Something frightens Pemby, and she cries.
+const upset: Idle = {
+  ...handOnHeart,
+  eyes: 'concerned',
+  mouth: 'unhappy',
   breath: { head: { turn: -3 }, body: { bend: -1.5 }, near: { by: [0, -3] } },
 };
 export const seesTears = idle('grannySeesTears', upset);
@@ -43,6 +46,13 @@ export const standing = inMoods('Mc_Gmnormal', 25, {
   behind: idle('grannyLooksBehind', { eyes: 'behind', breath: calm }),
   worried: seesTears,
   worriedBehind: idle('grannySeesTearsBehind', { ...upset, eyes: 'worriedBehind' }),
+  // How kind Pemby is!
+  touched: idle('grannyIsTouched', {
+    ...handOnHeart,
+    eyes: 'atPemby',
+    mouth: 'smile',
+    breath: { head: { turn: 4 }, body: { bend: -1 }, near: { by: [0, -2] } },
+  }),
 });
 export const standingHappy = idle('Mc_Gmhappy', {
   mouth: 'smile',

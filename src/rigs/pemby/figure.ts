@@ -50,7 +50,7 @@ export const pemby: Figure = {
 
 /** Where body and legs hang that are drawn in one piece. */
 const wholeBody = translation(joint('_236').x, joint('_236').y);
-const inOnePiece: Figure = { ...pemby, body: { dress: { of: 'Symbol145', rest: wholeBody } }, legs: undefined };
+export const inOnePiece: Figure = { ...pemby, body: { dress: { of: 'Symbol145', rest: wholeBody } }, legs: undefined };
 
 const hips = { x: -4, y: 130 };
 
@@ -121,6 +121,8 @@ export interface PembyPose extends Pose {
   farHand?: Timed<Hand>;
   /** Her body and legs in one piece, as she sits. Else she stands on knees that bend. */
   dress?: Timed<string>;
+  /** Under such a dress: legs that hang from a chair. */
+  shins?: Figure['stiffLegs'];
 }
 
 const hand =
@@ -135,12 +137,12 @@ const hand =
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
 export function pose({ eyes: look, stares, mouth, hair, mirrored, nearHand, farHand, dress, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
-  const { headTurned } = rest;
+  const { headTurned, shins } = rest;
   const turnedHair: Swap[] =
     (headTurned || mirrored) && (hair === undefined || hair === 0)
       ? [{ of: 'turnedHair', frame: hair ?? 1, on: typeof headTurned === 'string' ? headTurned : undefined }]
       : [];
-  return posed(dress ? inOnePiece : pemby, {
+  return posed(dress ? { ...inOnePiece, stiffLegs: shins } : pemby, {
     ...rest,
     looks: {
       farEye: spans(look, (name) => eye(eyes[name][0])),

@@ -1,4 +1,4 @@
-import { askNext, send } from '../../../controller/directions';
+import { actor, askNext, type Direction, send } from '../../../controller/directions';
 import { bitten } from '../../../library/bitten';
 import { leaf } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
@@ -21,11 +21,14 @@ export const happyWatch = idle('Mc_Gmsittinghappywatch', {
 /** What is left of her burger, up to where she has bitten. */
 const upTo = (x: number): string =>
   `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`;
-/** She takes a bite each time the animation plays; the last piece is small enough for her hand. */
-const bites = [76, 67, 58, 49, 40, 31, 23, 16].map((left, bite) => [9 + 70 * bite, upTo(left)]);
-bitten('grannysBurger', { of: 'burgercopy' }, Object.fromEntries(bites));
+bitten('grannysBurger', { of: 'burgercopy' }, { 1: upTo(60), 2: upTo(43), 3: upTo(28), 4: upTo(16) }, [0]);
+/** The last piece, small enough for her hand, stays. */
+const bite: Direction = (game) => {
+  const burger = actor(game, 'granny1.at eat.burger');
+  burger.gotoAndStop(Math.min(burger.currentFrame + 1, burger.totalFrames - 1));
+};
 
-const lowered = { far: { to: [-27, -2], turn: -76, elbow: 1 }, head: { turn: 0 } } as const;
+const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 /** Her eyes are on her burger, until the girl comes. */
 const farEye = inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
@@ -36,6 +39,15 @@ talkingMouth('grannyChews', [
   [{ of: calm, at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
 ]);
 const mouth = inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: leaf('grannysSadMouth', '_563') });
+/** From this frame on her burger is in her lap again. */
+export const BURGER_IN_LAP = 14;
+/** From this one on she bites three more times, and has eaten up just as Pemby sees the flowers. */
+export const EATS_UP = 29;
+/** She doesn't eat on while somebody beside her is unhappy, but breathes twice more. */
+const staysWithThem: Direction = (game) => {
+  const meal = actor(game, 'granny1.at eat');
+  if (meal.find('mouth.mood').currentLabel === 'worried') meal.gotoAndPlay(BURGER_IN_LAP);
+};
 export const eat = granny('Mc_Gmeatburger', {
   frames: 70,
   ...seated,
@@ -43,12 +55,13 @@ export const eat = granny('Mc_Gmeatburger', {
     ...seated.wears,
     farEye: { of: farEye },
     nearEye: { of: nearEye },
-    mouth: [{ of: mouth, on: '0-2 10-' }, lips('unhappy', '3-9', 0.8, 1.35)],
+    mouth: [{ of: mouth, on: '0-2 10-' }, lips('unhappy', '3-9', 0.65, -1.2)],
   },
   farHand: 'holding',
   front: { far: '0-' },
-  keys: { 0: lowered, 7: atMouth, 14: lowered },
+  keys: { 0: lowered, 7: atMouth, [BURGER_IN_LAP]: lowered },
   carries: { burger: { of: 'grannysBurger', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
+  cues: { 9: [bite], [BURGER_IN_LAP + 46]: [staysWithThem] },
 });
 
 // Out of her apron, and up before her.

@@ -1,5 +1,4 @@
 import { shade } from '../../../library/prop';
-import { baskets } from '../../../rigs/granny/baskets';
 import {
   happyWithShopping,
   seatedHappy,
@@ -35,8 +34,6 @@ export const sitsOnChair = grannyAt('Mc_Grandmasitinchair', {
     chair: { of: 'table2', at: [9, 66], scale: 1.12, reg: [50.3, 62] },
     // Once she has got up.
     chairsShadow: { ...shade(9, 135, 70, 14), with: ['blank'] },
-    basket: { of: baskets.full, at: [-128.4, 89.4], scale: 0.768, without: ['blank'] },
-    basketsShadow: { ...shade(-138, 126, 67, 16), without: ['blank'] },
   },
 });
 

@@ -1,22 +1,23 @@
 import { enter, send, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { baskets } from '../../../rigs/granny/baskets';
 import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { grannyFalls, grannyStands } from '../onlookers';
+import { doughnutsAreBack, grannyFalls, grannyStands } from '../onlookers';
 import { pull, run } from '../pemby/walks';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
 
-const tells: Stance = { head: { turn: 3.5, y: -2 } };
+const tells: Stance = { head: { turn: 3.5, y: -2 }, far: { to: [-92, -16], turn: 60 } };
 export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   frames: 106,
   eyes: 'atSeller',
   mouth: 'smile',
-  keys: { 17: tells, 93: tells, 105: 'rest' },
+  farHand: { 0: 'open', 9: 'palm', 104: 'open' },
+  keys: { 0: 'rest', ...emphasis(tells, 17, 93), 105: 'rest' },
   carries: basket(baskets.full),
   says: { words: 'text134', at: [-110, -281], tail: 'right', from: 10, full: 20, to: 92 },
   cues: { 10: [send('bubble', 0), send('bubble.hint', 'blank')] },
@@ -110,7 +111,11 @@ export const grannygo = granny('Mc_Gmwalktohome', {
     wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },
-  cues: { 20: [send('pemby2', 'blank'), ...grannyFalls] },
+  cues: {
+    // Her head covers them once more.
+    12: [doughnutsAreBack],
+    20: [send('pemby2', 'blank'), ...grannyFalls],
+  },
   follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo'), ...grannyStands],
 });
 

@@ -7,7 +7,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { standingWithShopping } from '../../../rigs/granny/idle';
 import type { Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
-import { girlKeepsHat } from '../onlookers';
+import { girlWavesBack } from '../onlookers';
 import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
@@ -93,6 +93,21 @@ const delighted: Stance = {
   near: { to: [-4, -3], turn: -130, elbow: 0.25 },
   far: { to: [8.4, -2], turn: 130, elbow: 0.25 },
 };
+const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
+const waves = {
+  frames: 21,
+  mouth: 'open',
+  hat: true,
+  nearHand: 'waving',
+  front: { near: '0-' },
+  keys: {
+    0: { ...waving(180), head: { turn: 0 } },
+    5: waving(205),
+    10: { ...waving(180), head: { turn: -3.1 } },
+    15: waving(205),
+    20: { ...waving(180), head: { turn: 0 } },
+  },
+} as const satisfies GirlPose;
 const withhat = inMoods('Girl_1normalhat', 20, {
   glad: poorGirl('girlStandsInHat', { frames: 20, keys: sway(-2.5), eyes: 'left', hat: true }),
   crowned: poorGirl('girlGetsHat', {
@@ -107,6 +122,7 @@ const withhat = inMoods('Girl_1normalhat', 20, {
     keys: { 0: kneels, 9: { ...delighted, body: { x: 0, y: 0 }, head: { x: 0, y: -1, turn: 2 } } },
   }),
   worried: poorGirl('girlWorriesInHat', { ...sadly, hat: true }),
+  waving: poorGirl('girlWavesBack', { ...waves, eyes: 'left' }),
 });
 
 const looksRight = poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
@@ -182,15 +198,24 @@ const packet = {
   scale: 1.52,
 } as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
-// She looks at Pemby, who speaks to her.
+/** Off the ground with both feet. */
+const hop = (y: number): Stance => ({ body: { y }, nearLeg: { by: [0, y] }, farLeg: { by: [0, y] } });
+// She hugs it, looks at Pemby, and hops for joy.
 const withchips = poorGirl('Girl_1normalchips', {
   frames: 20,
   eyes: 'right',
-  farHand: 'gripping',
+  mouth: 'open',
+  ...foldedHands,
+  front: { near: '0-' },
+  arms: { near: { to: [-6.5, 8], turn: -100, elbow: 0.25 }, far: { to: [10.5, 8], turn: 95, elbow: 0.25 } },
   keys: {
-    0: { far: holding },
-    9: { far: { to: [9.5, 11.4] }, head: { turn: -2.3 } },
-    19: { far: holding, head: { turn: 0 } },
+    0: { head: { turn: 3 } },
+    4: hop(0),
+    6: hop(-4),
+    9: { ...hop(-6), head: { turn: -3 } },
+    12: hop(-4),
+    14: hop(0),
+    19: { head: { turn: 3 } },
   },
   carries: { packet },
 });
@@ -298,25 +323,10 @@ const thanks = speech('Girl_1thanks', {
   ...foldedHands,
   front: { near: '0-', far: '0-' },
   arms: delighted,
-  follows: [send('pemby2', 'bye'), send('girl', 'withhat'), girlKeepsHat],
+  follows: [send('pemby2', 'bye'), send('girl', 'withhat'), girlWavesBack],
 });
 
-const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
-const bye = poorGirl('Girl_1bye', {
-  frames: 21,
-  eyes: 'right',
-  mouth: 'open',
-  hat: true,
-  nearHand: 'waving',
-  front: { near: '0-' },
-  keys: {
-    0: { ...waving(180), head: { turn: 0 } },
-    5: waving(205),
-    10: { ...waving(180), head: { turn: -3.1 } },
-    15: waving(205),
-    20: { ...waving(180), head: { turn: 0 } },
-  },
-});
+const bye = poorGirl('Girl_1bye', { ...waves, eyes: 'right' });
 
 export const standsInStreet = station('MC_Girl_1', {
   shows: {

@@ -1,11 +1,11 @@
 import { askNext, send, wait } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
-import { outfits } from '../../../rigs/pemby/idle';
+import { moods, outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { girlGetsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
+import { girlGetsHat, girlKeepsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
 import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
@@ -16,20 +16,25 @@ interface Speech {
   /** The first frame after her words. */
   ends: number;
   frames: number;
-  gesture: Stance;
+  /** Her hands go along with it. */
+  gestures: Record<number, Stance>;
   tone?: PembyPose['tone'];
 }
 /** She turns to somebody, says her line, and turns back. It saddens the sellers, too. */
-const telling = ({ says, at, ends, frames, gesture, tone = 'sad' }: Speech): PembyPose & Pick<Act, 'cues'> => ({
+const telling = ({ says, at, ends, frames, gestures, tone = 'sad' }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
   mouth: 'unhappy',
   tone,
-  keys: { 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
+  keys: { ...gestures, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
   cues: { 14: [sellersWorry] },
 });
 
+/** She pats Granny's arm, and folds her hands. */
+const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-145, 18], turn: 84, longer: 0.35 } };
+const { 5: folded } = moods.clapping.keys;
+const begs = (turn: number): Stance => ({ ...folded, head: { turn, x: 3, y: 0 } });
 export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({
@@ -38,10 +43,20 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
     ends: 159,
     frames: 171,
     tone: 'frightened',
-    gesture: { head: { turn: 5, x: 3 }, far: { to: [-100, 58], turn: 66 } },
+    gestures: {
+      ...emphasis(pats, 11, 75, 8),
+      84: { ...pats, near: { by: [0, 0], turn: 0 } },
+      96: begs(-2),
+      112: begs(8),
+      128: begs(-2),
+      144: begs(8),
+      159: begs(-2),
+    },
   }),
-  farHand: { 0: 'farResting', 6: 'asking', 165: 'farResting' },
-  front: { far: '6-164' },
+  nearHand: { 0: 'resting', 90: 'flat', 165: 'resting' },
+  farHand: { 0: 'farResting', 6: 'asking', 90: 'clapping', 165: 'farResting' },
+  wears: { farForearm: { frame: 1, on: '90-164' } },
+  front: { near: '90-164', far: '6-164' },
   follows: [askNext, wait('currentBaby', 'normal'), ...sellersAreGlad],
 });
 
@@ -56,6 +71,8 @@ export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   follows: [askNext, wait('currentBaby', 'Expnormalbasket')],
 });
 
+const atGranny: Stance = { head: { turn: 4, x: 3 }, far: { to: [-104, 58], turn: 66 } };
+const atPacket: Stance = { head: { turn: -5, x: 0 }, far: { to: [-104, 86], turn: 8 } };
 export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   ...withBasket,
   ...telling({
@@ -63,13 +80,19 @@ export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
     at: [-24, -256],
     ends: 163,
     frames: 175,
-    gesture: { head: { turn: 4, x: 3 }, far: { to: [-104, 66], turn: 50 } },
+    gestures: { ...emphasis(atGranny, 11, 58, 12), ...emphasis(atPacket, 69, 163, 12) },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
   front: { far: '6-168' },
   follows: [send('wraper', 'gone'), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
 });
 
+/** Her finger wags from side to side. */
+const wags = (from: number): Record<number, Stance> => {
+  const one: Stance = { head: { turn: 5, x: 3 }, far: { to: [-94, 42], turn: 132 } };
+  const other: Stance = { head: { turn: 0, x: 0 }, far: { to: [-89, 42], turn: 170 } };
+  return { [from]: one, [from + 7]: other, [from + 14]: one, [from + 21]: other, [from + 28]: one };
+};
 export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
   ...withBasket,
   ...telling({
@@ -77,7 +100,7 @@ export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
     at: [-8, -262],
     ends: 148,
     frames: 160,
-    gesture: { head: { turn: 4, x: 3 }, far: { to: [-86, 44], turn: 176 } },
+    gestures: { ...wags(11), ...wags(65), ...wags(119) },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },
@@ -174,5 +197,5 @@ export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [askNext, wait('currentBaby', 'Expnormalnohat')],
+  follows: [...girlKeepsHat, askNext, wait('currentBaby', 'Expnormalnohat')],
 });

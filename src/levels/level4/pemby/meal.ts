@@ -2,11 +2,13 @@ import { actor, ask, askNext, loop, note, run, send, silence, sound, wait } from
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { savedPiece } from '../../shared/food';
 import { girlCries } from '../onlookers';
-import { seated } from './chair';
+import { atEase, seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
@@ -47,9 +49,9 @@ export const eat = pemby('bodyBaby34eatinganimation', {
   wears: {
     farEye: { of: farEye },
     nearEye: { of: nearEye },
-    mouth: { of: mouth, on: '5-44' },
+    mouth: { of: mouth, on: '11-' },
   },
-  keys: { 0: atMouth, 5: atMouth, 12: lowered, 38: lowered, 49: atMouth },
+  keys: { 0: lowered, 5: lowered, 11: atMouth, 14: atMouth, 21: lowered, 49: lowered },
   carries: { ...eating.carries, croissant: { of: 'pembysCroissant', thing: 'croissants', ...inHand } },
   cues: {
     11: [
@@ -68,7 +70,7 @@ export const eat = pemby('bodyBaby34eatinganimation', {
       // The girl comes once, when both of them eat.
       (game) => {
         if (game.girlCome)
-          run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein'), girlCries]);
+          run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein'), ...girlCries]);
       },
     ],
   },
@@ -93,7 +95,7 @@ export const lookgirl = pemby('bodyBaby34lookatpoorgirl', {
     25: { far: { to: [-124, 2] }, head: { turn: 2, x: 2 } },
   },
   carries: {
-    piece: { of: 'pembysCroissant', frame: 105, ...inHand, on: '0-8', thing: false },
+    piece: { ...savedPiece, ...inHand, on: '0-8', thing: false },
     plate: { of: 'crossiantplatecopy3', frame: 0, ...plate, on: '0-8' },
     plateWithPiece: { of: 'crossiantplate', frame: 2, ...plate, on: '9-', keys: { 12: plate, 22: onCounter } },
     ...seated.carries,
@@ -142,7 +144,7 @@ export const lookchips = pemby('bodyBaby34lookatshopkeeper', {
 
 const telling = { head: { turn: 5, x: 4 }, near: { to: [104, 62], turn: -70 } } as const;
 export const eattalk = pemby('bodyBaby34lookHeyueat', {
-  ...seated,
+  ...atEase,
   frames: 76,
   headTurned: true,
   nearHand: { 0: 'resting', 6: '-telling', 70: 'resting' },
@@ -151,17 +153,19 @@ export const eattalk = pemby('bodyBaby34lookHeyueat', {
   follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
+/** Her hands apart, and together. */
+const { 0: apart, 5: together } = moods.clapping.keys;
 export const laugh = pemby('bodyBaby34normal_rsmile', {
-  ...seated,
+  ...moods.clapping,
+  ...atEase,
   frames: 24,
   headTurned: true,
-  mouth: 'smile',
-  keys: { 11: { head: { turn: 5, x: 4, y: -3 }, body: { stretch: 0.015 } }, 23: 'rest' },
+  keys: { 0: apart, 6: together, 12: { ...apart, head: { turn: 5, x: 4, y: -3 } }, 18: together, 23: apart },
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), send('currentBaby', 'lookflower')],
 });
 export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
-  ...seated,
+  ...atEase,
   frames: 24,
   headTurned: true,
   eyes: 'outside',
@@ -169,14 +173,35 @@ export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
   follows: [send('burger', 'empty'), send('granny1', 'normal'), send('currentBaby', 'wantflower')],
 });
 
-const asking = { head: { turn: 4 }, near: { to: [104, 62], turn: -75 } } as const;
+/** "Look!" Her hand goes out to the flowers. "May I?" Her hands fold. */
+const shows = { near: { to: [104, 62], turn: -75 }, head: { turn: 4, x: 0 } } as const;
+const there = { near: { to: [99, 76], turn: -58 }, head: { turn: 7 } } as const;
+const pleads = (turn: number): Stance => ({ ...together, head: { turn, x: turn / 2 } });
 export const wantflower = pemby('bodyBaby34talktogm', {
-  ...seated,
+  ...atEase,
   frames: 131,
   labels: { continuetalk: 79 },
   eyes: 'outside',
-  nearHand: { 0: 'resting', 8: '-telling', 125: 'resting' },
-  keys: { 11: asking, 119: asking, 130: 'rest' },
+  nearHand: { 0: 'resting', 8: '-telling', 60: 'flat', 124: 'resting' },
+  farHand: { 0: 'farResting', 60: 'clapping', 124: 'farResting' },
+  wears: { farForearm: { frame: 1, on: '60-123' } },
+  front: { near: '60-123', far: '60-123' },
+  keys: {
+    11: shows,
+    19: there,
+    27: shows,
+    35: there,
+    43: shows,
+    54: { ...shows, far: { by: [0, 0], turn: 0 } },
+    // From here her hand turns the short way.
+    55: { near: { turn: 285 } },
+    66: pleads(-3),
+    80: pleads(6),
+    94: pleads(-3),
+    108: pleads(6),
+    119: pleads(0),
+    130: 'rest',
+  },
   says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
   follows: [askNext, wait('currentBaby', 'normal')],
