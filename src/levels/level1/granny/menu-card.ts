@@ -1,6 +1,7 @@
 import { actor, feel, play, send, sound, wait } from '../../../controller/directions';
 import type { Game } from '../../../game';
 import { inMoods } from '../../../library/moods';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 import { upright } from './captions';
@@ -100,8 +101,18 @@ export const booknormal = granny('Mc_Gmreadingbookcopy', {
   },
 });
 
+/** One hand leaves the card, swings out and beckons: to Pemby, back to herself, and again. */
+const aside: Stance = { near: { to: [145, -40], turn: 260, elbow: 1 } };
+const out: Stance = { near: { to: [126, -98], turn: 222, elbow: 1 } };
+const back: Stance = { near: { to: [98, -104], turn: 150, elbow: 1 } };
+const beckoning = { 22: aside, 28: out, 41: back, 54: out, 67: back, 80: out, 93: back, 106: out, 117: aside };
 export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   ...card,
+  carries: {
+    card: { ...card.carries.card, on: '0-16 129-' },
+    cardInOneHand: { ...card.carries.card, with: 'farHand', level: true, at: [63, -38], on: '17-128' },
+  },
+  nearHand: { 0: 'closed', 20: 'open', 124: 'closed' },
   frames: 146,
   eyes: { 0: 'down', 9: 'worried', 16: 'concerned', 134: 'aside' },
   tone: 'sad',
@@ -111,7 +122,9 @@ export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
     0: reading,
     9: lookingUp,
     15: { head: { turn: -2.8, x: 0 } },
-    16: { head: { turn: -4, x: 24 } },
+    16: { head: { turn: -4, x: 24 }, near: lookingUp.near },
+    ...beckoning,
+    128: { near: lookingUp.near },
     133: { ...lookingUp, head: { turn: -4, x: 24 } },
     145: { ...reading, head: { turn: -4, x: 24 } },
   },
