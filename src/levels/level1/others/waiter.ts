@@ -78,7 +78,7 @@ const attentive = (nod: number): Stance => ({
 });
 const normal = waiter('mc_Waiternormal', {
   frames: 26,
-  keys: { 0: attentive(0), 10: attentive(3), 25: attentive(0) },
+  keys: { 0: attentive(0), 10: attentive(4), 25: attentive(0) },
   eyes: 'atGranny',
 });
 
