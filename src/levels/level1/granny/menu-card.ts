@@ -45,8 +45,8 @@ const worthALook = {
   ],
 };
 
-/** With every breath she looks where something happens, or reads on. */
-function notices(game: Game): void {
+/** She looks where something happens, or reads on. */
+export function grannyNotices(game: Game): void {
   const happens = ['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`);
   const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
   feel(seen?.[0] ?? 'card', 'granny.at readbook')(game);
@@ -87,7 +87,7 @@ export const readbook = inMoods(
     pemby: looksUp('grannySeesPembyInAisle', { eyes: 'aside' }),
     waiter: looksUp('grannySeesWaiter', { eyes: 'atSeller' }),
   },
-  notices,
+  grannyNotices,
 );
 
 export const booknormal = granny('Mc_Gmreadingbookcopy', {
@@ -154,11 +154,20 @@ export const good = granny('Mc_Gmtalktopemby02', {
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 
+/** She stretches to see it, out of the window behind Pemby. */
+const marvelling: Stance = { head: { turn: 2 }, body: { lean: -3, stretch: 0.04 } };
 export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
   eyes: { 0: 'down', 9: 'atSeller', 100: 'down' },
-  keys: { 0: reading, 9: lookingUp, 91: lookingUp, 100: reading },
+  keys: {
+    0: reading,
+    9: lookingUp,
+    22: marvelling,
+    80: marvelling,
+    91: { ...lookingUp, body: { lean: 0, stretch: 0 } },
+    100: reading,
+  },
   says: { words: 'text152', ...upright, at: [157, -305.1], from: 3, full: 14, to: 90 },
   cues: { 29: [play('waterfall', 'waterfallgo')] },
   follows: [
