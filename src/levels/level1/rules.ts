@@ -15,6 +15,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import type { Game } from '../../game';
+import { grannyNotices } from './granny/menu-card';
 import { bites } from './pemby/meal';
 
 // Pemby and Granny ride on the train. One wish after the other; what they do in between, their animations tell.
@@ -59,8 +60,8 @@ level(1, {
   moods: {
     looks: ['lookdown'],
     stares: ['lookatgranny'],
-    concern: [feel('worried', 'granny.at normal')],
-    relief: [feel('calm', 'granny.at normal')],
+    concern: [feel('worried', 'granny.at normal'), grannyNotices],
+    relief: [feel('calm', 'granny.at normal'), grannyNotices],
   },
 
   wishes: [

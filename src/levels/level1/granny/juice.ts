@@ -1,4 +1,5 @@
 import { feel, note, send, sound } from '../../../controller/directions';
+import type { Stance } from '../../../rigs/figure/stance';
 import { sipping } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 import { upright } from './captions';
@@ -52,10 +53,26 @@ export const drink = granny('Mc_Gmdrink', {
   cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
 });
 
+/** Her five fingers, for the five minutes. */
+const five = (turn: number): Stance => ({ near: { to: [112, -112], turn: turn - 180, elbow: 1 }, head: { turn: 3.5 } });
+/** On its way up and down her arm swings out to the side. */
+const swing: Stance = { near: { to: [165, -20], turn: -100, elbow: 1 } };
 export const gohome = granny('Mc_Gmtalk', {
   frames: 115,
   eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
-  keys: { 11: { head: { turn: 3.5 } }, 102: { head: { turn: 3.5 } }, 114: 'rest' },
+  nearHand: { 0: 'closed', 7: 'palm', 107: 'closed' },
+  front: { near: '5-109' },
+  keys: {
+    7: swing,
+    14: five(0),
+    24: five(-8),
+    34: five(8),
+    44: five(-8),
+    54: five(0),
+    98: five(0),
+    106: swing,
+    114: 'rest',
+  },
   says: { words: 'text162', ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 },
   follows: [
     sound('HurraySound'),

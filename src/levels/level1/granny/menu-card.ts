@@ -1,6 +1,7 @@
 import { actor, feel, play, send, sound, wait } from '../../../controller/directions';
 import type { Game } from '../../../game';
 import { inMoods } from '../../../library/moods';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
 import { upright } from './captions';
@@ -44,8 +45,8 @@ const worthALook = {
   ],
 };
 
-/** With every breath she looks where something happens, or reads on. */
-function notices(game: Game): void {
+/** She looks where something happens, or reads on. */
+export function grannyNotices(game: Game): void {
   const happens = ['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`);
   const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
   feel(seen?.[0] ?? 'card', 'granny.at readbook')(game);
@@ -86,7 +87,7 @@ export const readbook = inMoods(
     pemby: looksUp('grannySeesPembyInAisle', { eyes: 'aside' }),
     waiter: looksUp('grannySeesWaiter', { eyes: 'atSeller' }),
   },
-  notices,
+  grannyNotices,
 );
 
 export const booknormal = granny('Mc_Gmreadingbookcopy', {
@@ -100,8 +101,18 @@ export const booknormal = granny('Mc_Gmreadingbookcopy', {
   },
 });
 
+/** One hand leaves the card, swings out and beckons: to Pemby, back to herself, and again. */
+const aside: Stance = { near: { to: [145, -40], turn: 260, elbow: 1 } };
+const out: Stance = { near: { to: [126, -98], turn: 222, elbow: 1 } };
+const back: Stance = { near: { to: [98, -104], turn: 150, elbow: 1 } };
+const beckoning = { 22: aside, 28: out, 41: back, 54: out, 67: back, 80: out, 93: back, 106: out, 117: aside };
 export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   ...card,
+  carries: {
+    card: { ...card.carries.card, on: '0-16 129-' },
+    cardInOneHand: { ...card.carries.card, with: 'farHand', level: true, at: [63, -38], on: '17-128' },
+  },
+  nearHand: { 0: 'closed', 20: 'open', 124: 'closed' },
   frames: 146,
   eyes: { 0: 'down', 9: 'worried', 16: 'concerned', 134: 'aside' },
   tone: 'sad',
@@ -111,7 +122,9 @@ export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
     0: reading,
     9: lookingUp,
     15: { head: { turn: -2.8, x: 0 } },
-    16: { head: { turn: -4, x: 24 } },
+    16: { head: { turn: -4, x: 24 }, near: lookingUp.near },
+    ...beckoning,
+    128: { near: lookingUp.near },
     133: { ...lookingUp, head: { turn: -4, x: 24 } },
     145: { ...reading, head: { turn: -4, x: 24 } },
   },
@@ -141,11 +154,20 @@ export const good = granny('Mc_Gmtalktopemby02', {
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 
+/** She stretches to see it, out of the window behind Pemby. */
+const marvelling: Stance = { head: { turn: 2 }, body: { lean: -3, stretch: 0.04 } };
 export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
   eyes: { 0: 'down', 9: 'atSeller', 100: 'down' },
-  keys: { 0: reading, 9: lookingUp, 91: lookingUp, 100: reading },
+  keys: {
+    0: reading,
+    9: lookingUp,
+    22: marvelling,
+    80: marvelling,
+    91: { ...lookingUp, body: { lean: 0, stretch: 0 } },
+    100: reading,
+  },
   says: { words: 'text152', ...upright, at: [157, -305.1], from: 3, full: 14, to: 90 },
   cues: { 29: [play('waterfall', 'waterfallgo')] },
   follows: [

@@ -16,7 +16,7 @@ const walked = { at: [-2.7, 12] } as const;
 const door = 'M-7-184H46V-92.5H-7Z';
 const small = { at: [-20.2, -142.5], scale: 0.191 } as const;
 const inDoor = { at: [11.8, -136.1], scale: 0.21 } as const;
-const atTable = { at: [2.8, -15.5], scale: 0.98 } as const;
+const atTable = { at: [2.7, -12], scale: 1 } as const;
 
 /** He steps into the doorway and comes up to the table. */
 const comes = (name: string, walking: string, frames: number, follows: Direction[]): string =>
@@ -68,7 +68,19 @@ const breath: Pose['keys'] = {
   25: { head: { y: 0 }, body: { stretch: 0 } },
 };
 const stand = waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
-const normal = waiter('mc_Waiternormal', { frames: 26, keys: breath, eyes: 'atGranny' });
+
+const joinedHands = { near: { to: [8, 20], turn: 30 }, far: { to: [-14, 20], turn: -30 } } as const;
+/** All ears: he bends to his guests a little, and nods. */
+const attentive = (nod: number): Stance => ({
+  ...joinedHands,
+  head: { x: -3, y: 2 + nod, turn: -4 - nod },
+  body: { lean: -1, stretch: -0.02 },
+});
+const normal = waiter('mc_Waiternormal', {
+  frames: 26,
+  keys: { 0: attentive(0), 10: attentive(4), 25: attentive(0) },
+  eyes: 'atGranny',
+});
 
 /** A double step in 21 frames: the foot behind is higher, and the arm on its side is in front, unless he holds something. */
 function steps(hold?: Stance): Pose['keys'] {
@@ -126,27 +138,31 @@ captions(17, {
 });
 
 const bowing: Stance = {
-  body: { stretch: -0.09, lean: -1.5 },
+  ...joinedHands,
   head: { x: -6, y: 6, turn: -5.7 },
-  near: { to: [8, 20], turn: 30 },
-  far: { to: [-14, 20], turn: -30 },
+  body: { stretch: -0.09, lean: -1.5 },
 };
 const askorder = waiter('mc_WaiterASKFORORDER', {
   frames: 110,
-  keys: { 0: 'rest', 10: bowing, 97: bowing, 108: 'rest' },
+  keys: { 0: 'rest', 10: bowing, 97: bowing, 108: attentive(0) },
   eyes: { 0: 'ahead', 10: 'atGranny' },
   says: { words: 'text150', at: [152, -140], from: 4, full: 15, to: 96 },
   follows: [send('pemby1', 'tellorder'), send('waiter', 'normal')],
 });
 
 /** He draws himself up to speak. */
-const upright = (last: number): Pose['keys'] => {
-  const tall: Stance = { head: { y: -0.7 }, body: { stretch: 0.01 } };
-  return { 10: tall, [last - 10]: tall, [last]: { head: { y: 0 }, body: { stretch: 0 } } };
-};
+const upright: Stance = { head: { x: 0, y: -0.7, turn: 0 }, body: { lean: 0, stretch: 0.01 } };
 const ok = waiter('mc_WaiternormalLOOKATGM', {
   frames: 60,
-  keys: upright(59),
+  keys: {
+    0: attentive(0),
+    8: upright,
+    14: upright,
+    20: attentive(7),
+    28: upright,
+    48: { ...joinedHands, ...upright },
+    59: 'rest',
+  },
   eyes: 'atGranny',
   speaks: '14-44',
   says: { words: 'text103', at: [105, -150], scale: 0.55, from: 5, full: 14, to: 48 },
@@ -154,7 +170,7 @@ const ok = waiter('mc_WaiternormalLOOKATGM', {
 });
 const ordertalk = waiter('mc_Waiternormalwithordertalk', {
   frames: 70,
-  keys: { 0: holds, ...upright(69) },
+  keys: { 0: holds, 10: upright, 59: upright, 69: { head: { y: 0 }, body: { stretch: 0 } } },
   ...withTray,
   eyes: 'atGranny',
   speaks: '14-54',

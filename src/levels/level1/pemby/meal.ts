@@ -119,9 +119,10 @@ const caption = symbol('growingHurray', () => ({
   children: { words: popsIn({ words: 'text107copy4', at: [70.2, -297.2], from: 0, full: 5, to: 5 }) },
 }));
 
+/** Her hands fly up, clear of her hair. */
 const cheering = (up: number): Stance => ({
-  near: { to: [106, 2 - up], turn: 200, elbow: 1 },
-  far: { to: [-104, 4 - up], turn: 150, elbow: 0 },
+  near: { to: [118 + up / 3, -4 - 1.5 * up], turn: 205, elbow: 1, longer: 0.3 },
+  far: { to: [-116 - up / 3, -2 - 1.5 * up], turn: 150, elbow: 0, longer: 0.3 },
 });
 export const hurray = pemby('bodyBaby34hurray', {
   frames: 15,

@@ -1,4 +1,5 @@
 import { byThought, play, send, think } from '../../../controller/directions';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { pemby } from '../../cast';
 
 // Pemby calls her friend Mia.
@@ -7,35 +8,50 @@ import { pemby } from '../../cast';
 const phoneInHand = { headTurned: true, eyes: 'outside', farHand: '-withPhone', front: { far: '0-' } } as const;
 const atEar = { to: [-104, -10], turn: 150, elbow: 0 } as const;
 
+/** Her other hand goes along with what she tells, a little higher with every other word. */
+const telling: Stance = { near: { to: [86, 46], turn: 165, elbow: 1 } };
 export const talkphone = pemby('bodyBaby34talkinphone01', {
   ...phoneInHand,
   frames: 93,
+  nearHand: { 0: 'resting', 4: '-raised' },
+  front: { near: '4-', far: '0-' },
   labels: { continuetalk: 64 },
   speaks: '11-86',
-  keys: { 0: { far: atEar, head: { turn: 0 } }, 11: { head: { turn: -2 } } },
+  keys: { 0: { far: atEar }, ...emphasis(telling, 8, 92, 14) },
   says: { words: 'text102', at: [150, -312], from: 4, full: 11, to: 91 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk' },
   follows: [send('frndpopup.pop1', 'talk'), send('pemby1', 'hearbella')],
 });
 
-// She listens until Mia has told everything.
+/** She listens until Mia has told everything, delighted, with a hand in the air. */
+const delighted = (up: number): Stance => ({
+  near: { to: [92, 14 - up], turn: 190, elbow: 1 },
+  far: { to: [-104, -10 - up], turn: 150, elbow: 0 },
+  head: { turn: -2 - up, y: 2 - up },
+  body: { stretch: up / 400 },
+});
 export const hearbella = pemby('bodyBaby34hearinginphone', {
   ...phoneInHand,
   frames: 24,
-  keys: {
-    0: { far: atEar, head: { turn: -2 } },
-    11: { far: { to: [-105, -13] }, head: { turn: -4, x: -1 }, body: { stretch: 0.01 } },
-    23: { far: atEar, head: { turn: -2, x: 0 }, body: { stretch: 0 } },
-  },
+  nearHand: '-raised',
+  front: { near: '0-', far: '0-' },
+  keys: { 0: delighted(0), 11: delighted(4), 23: delighted(0) },
 });
 
+/** She waves back to Mia. */
+const waving = (turn: number): Stance => ({ near: { to: [94, 6], turn: 190 + turn, elbow: 1 } });
 export const sayok = pemby('bodyBaby34talkinphone02', {
   ...phoneInHand,
   frames: 35,
+  nearHand: '-raised',
+  front: { near: '0-', far: '0-' },
   keys: {
-    0: { far: atEar, head: { turn: -2, y: 0 } },
-    6: { head: { turn: -4, y: 3 } },
-    23: { head: { turn: -4, y: 3 } },
+    0: { far: atEar, head: { turn: -2, y: 0 }, ...waving(0) },
+    6: { head: { turn: -4, y: 3 }, ...waving(-20) },
+    12: waving(20),
+    18: waving(-20),
+    24: { head: { turn: -4, y: 3 }, ...waving(20) },
+    30: waving(0),
     34: { head: { turn: -2, y: 0 } },
   },
   says: { words: 'text103', at: [70, -285], from: 4, full: 10, to: 22, heard: 'OkSound' },

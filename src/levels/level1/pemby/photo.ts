@@ -1,5 +1,5 @@
 import { play, send, show, silence, sound, wait } from '../../../controller/directions';
-import { pemby } from '../../cast';
+import { animation, pemby } from '../../cast';
 
 // Pemby takes a picture of the rainbow and shows it to Granny.
 
@@ -69,23 +69,43 @@ export const photolaugh = pemby('bodyBaby3photolaugh', {
 });
 
 /** She turns the print to Granny, who is beside her. */
-const held = { near: { to: [86, 56], turn: 160, elbow: 0 }, head: { turn: 3, x: -3 }, body: { lean: 0 } } as const;
-export const showtogranny = pemby('bodyBaby34showingtogranny', {
+const turned = { at: [-3, -50], scale: [0.4, 0.52], turn: 8 } as const;
+const held = {
+  near: { to: [86, 56], turn: 160, elbow: 0 },
+  head: { turn: 3, x: -3, y: 0 },
+  body: { lean: 0, stretch: 0 },
+} as const;
+const tells = pemby('pembyTellsOfPhoto', {
   frames: 79,
   headTurned: '6-',
   eyes: { 0: 'down', 6: 'outside' },
   speaks: '11-70',
   nearHand: 'flat',
   front: { near: '0-' },
-  carries: {
-    photo: {
-      ...photo,
-      keys: { 0: { at: [-34, -9], scale: 0.45, turn: 0 }, 11: { at: [-3, -50], scale: [0.4, 0.52], turn: 8 } },
-    },
-  },
+  carries: { photo: { ...photo, keys: { 0: { at: [-34, -9], scale: 0.45, turn: 0 }, 11: turned } } },
   keys: { 0: { near: inLap, head: { turn: -3 } }, 11: held },
   says: { words: 'text105', at: [39, -264.7], from: 8, full: 11, to: 77 },
-  follows: [send('granny', 'good')],
+});
+/** While Granny looks at it, she can't keep still. */
+const isProud = pemby('pembyIsProud', {
+  frames: 25,
+  headTurned: true,
+  eyes: 'outside',
+  mouth: 'smile',
+  nearHand: 'flat',
+  front: { near: '0-' },
+  carries: { photo: { ...photo, ...turned } },
+  keys: {
+    0: held,
+    12: { near: { to: [86, 47] }, head: { turn: -1, y: -5 }, body: { stretch: 0.02 } },
+    24: held,
+  },
+});
+// It stops on its last frame for Granny's praise: there she is proud, and her chatter is over.
+export const showtogranny = animation('bodyBaby34showingtogranny', {
+  frames: 79,
+  children: { tells: { of: tells, on: '0-77' }, isProud: { of: isProud, on: '78' } },
+  follows: [silence('talkSND'), send('granny', 'good')],
 });
 
 export const placephoto = pemby('keepingphotointable', {
@@ -97,10 +117,8 @@ export const placephoto = pemby('keepingphotointable', {
   carries: {
     photo: {
       ...photo,
+      ...turned,
       on: '0-10',
-      at: [-3, -50],
-      scale: [0.4, 0.52],
-      turn: 8,
       keys: { 8: { at: [-34, -9], scale: 0.45, turn: 0 } },
     },
   },

@@ -1,4 +1,5 @@
 import { askNext, send, think, wait } from '../../../controller/directions';
+import type { Stance } from '../../../rigs/figure/stance';
 import { pemby } from '../../cast';
 
 // Pemby goes to the window, until Granny calls her back.
@@ -45,18 +46,28 @@ export const touchglass = pemby('bodyBaby34touchesglass', {
   cues: { 9: [send('granny', 'callpemby')] },
 });
 
-const listening = {
+/** Called back, she twists on the spot, her hands clasped before her. */
+const twisting = (x: number): Stance => ({
+  near: { to: [8 + x, 84], turn: 62, elbow: 0 },
+  far: { to: [-24 + x, 84], turn: -62, elbow: 1 },
+  head: { x, y: 4, turn: -x },
+  body: { lean: x / 2 },
+});
+export const lookgranny = pemby('bodyBaby34normal_ratgm', {
   frames: 24,
   hair: 0,
-  keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
-} as const;
-export const lookgranny = pemby('bodyBaby34normal_ratgm', {
-  ...listening,
   headTurned: true,
   eyes: 'worriedAside',
   mouth: 'wonder',
+  front: { near: '0-', far: '0-' },
+  keys: { 0: twisting(-3.5), 12: twisting(3.5), 23: twisting(-3.5) },
 });
-export const looksAtGranny = pemby('bodyBaby34normallookgranny_1', { ...listening, eyes: 'outside' });
+export const looksAtGranny = pemby('bodyBaby34normallookgranny_1', {
+  frames: 24,
+  hair: 0,
+  eyes: 'outside',
+  keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
+});
 
 const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;
 export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
