@@ -6,6 +6,7 @@ import {
   hide,
   loop,
   met,
+  pack,
   play,
   send,
   show,
@@ -336,7 +337,7 @@ level(3, {
       of: 'granny',
       bubble: { at: [340, 142], tail: 'right' },
       tap: 'granny3.ghit',
-      follows: [send('granny3', 'removemoney')],
+      follows: [pack('basket'), send('granny3', 'removemoney')],
     },
     {
       wish: 'h_money3',

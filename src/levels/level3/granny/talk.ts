@@ -1,4 +1,4 @@
-import { askNext, loop, note, ordersBegin, send, wait } from '../../../controller/directions';
+import { askNext, loop, note, ordersBegin, send, unpack, wait } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle, seesTears } from '../../../rigs/granny/idle';
@@ -18,7 +18,7 @@ export const buyveg = granny('Mc_GmLetmebuy', {
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
   keys: { 6: passing, 13: onHat, 40: stroking, 72: onHat, 102: stroking, 132: onHat, 138: passing, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
-  follows: [wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
+  follows: [unpack('basket'), wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
 });
 
 /** She bends down to Pemby and strokes her cheek. */

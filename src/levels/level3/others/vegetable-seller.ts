@@ -175,6 +175,8 @@ const takemoney = act('man_normaltakemoney', {
   carries: {
     money: {
       of: 'moneymocopy',
+      thing: true,
+      bow: 0.55,
       with: 'body',
       over: true,
       mask: 'pocket',

@@ -26,7 +26,7 @@ export const tiredtalk = pemby('bodyBaby34tiredtalk', {
   tone: 'sad',
   nearHand: { 0: 'resting', 6: '-asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
-  says: { words: 'text126', at: [-95, -345], tail: 'right', from: 0, full: 7, to: 90 },
+  says: { words: 'text126', at: [-115, -342], tail: 'right', from: 0, full: 7, to: 90 },
   follows: [askNext, send('currentBaby', 'lookgranny')],
 });
 
