@@ -26,12 +26,21 @@ export const wormPeepsOut = [
   feel('worried', 'granny1.at normal', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
   feel('startled', 'shopkp.at normal', 'lady.at normal'),
 ];
+// Granny has drunk, and thanks her.
+export const pembyIsProud = feel('proud', 'pemby1.at looknobottle');
+// The seller reads his scales.
+export const sellerWeighs = feel('weighing', 'shopkp.at normal');
+export const sellerHasWeighed = feel('watching', 'shopkp.at normal');
 export const pembyIsComforted = feel('comforted', 'pemby1.at tense');
 export const grannyComforts = [
   feel('atPemby', 'granny1.at normal', 'flowerStall.keeper.keeper.face'),
   feel('watching', 'shopkp.at normal', 'lady.at normal'),
   feel('glad', 'foodStall.cook'),
 ];
+
+// Pemby waits for what Granny says, and jumps for joy.
+export const pembyHopes = feel('hoping', 'pemby2.at Expnormalbangel');
+export const pembyIsCalm = feel('calm', 'pemby2.at Expnormalbangel');
 
 // "Oh!": a seller's mouth.
 symbol('sellersOh', {

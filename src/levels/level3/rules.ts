@@ -16,7 +16,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, grannyIsTired, pembyIsComforted, relief } from './onlookers';
+import { concern, grannyIsTired, pembyIsComforted, relief, sellerWeighs } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -96,7 +96,7 @@ level(3, {
       from: 'corn',
       handTo: 'scales',
       to: scales,
-      follows: [send('WM', 'weight corn'), play('WM.clock', 1)],
+      follows: [send('WM', 'weight corn'), play('WM.clock', 1), sellerWeighs],
     },
     {
       wish: 'h_shopkpcorn',
@@ -131,7 +131,7 @@ level(3, {
       from: 'tomato',
       handTo: 'scales',
       to: scales,
-      follows: [send('WM', 'weight tomato'), play('WM.clock', 1)],
+      follows: [send('WM', 'weight tomato'), play('WM.clock', 1), sellerWeighs],
     },
     {
       wish: 'h_shopkptomato',

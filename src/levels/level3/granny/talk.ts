@@ -3,7 +3,7 @@ import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle, seesTears } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
-import { grannyComforts } from '../onlookers';
+import { grannyComforts, pembyIsCalm } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -73,5 +73,5 @@ export const sayok = granny('Mc_Gmnormaltalktopemby', {
   frames: 50,
   keys: { 11: breath, 37: breath, 49: 'rest' },
   says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
-  follows: [askNext, send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal'), pembyIsCalm],
 });

@@ -1,15 +1,30 @@
 import { askNext, send, silence, wait } from '../../../controller/directions';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
-import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { atGranny } from './gestures';
 import { bottle, withBottle } from './moods';
 
 // Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
 
-const atGranny = { eyes: 'think', headTurned: true } as const satisfies Partial<PembyPose>;
 export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', { ...moods.normal, ...withBottle, ...atGranny });
-export const looknobottle = pemby('bodyBaby34normallookatgmwithoutbottle', { ...moods.normal, ...atGranny });
+/** From one foot to the other, her hands on her hips. */
+const sways = (lean: number): Stance => ({
+  near: { to: [46, 84], turn: 60, elbow: 0 },
+  far: { to: [-58, 86], turn: -60 },
+  head: { turn: -lean, x: lean, y: 0 },
+  body: { lean, y: 0 },
+});
+export const looknobottle = inMoods('bodyBaby34normallookatgmwithoutbottle', 24, {
+  watching: pemby('pembyWatchesGrannyDrink', { ...moods.normal, ...atGranny }),
+  proud: pemby('pembyIsThanked', {
+    ...atGranny,
+    frames: 36,
+    mouth: 'smile',
+    keys: { 0: sways(-4), 9: { body: { y: -4 } }, 18: sways(4), 27: { body: { y: -4 } }, 35: sways(-4) },
+  }),
+});
 export const looksAtGranny = pemby('bodyBaby34normal_ratgmwithbottle', {
   ...moods.normal,
   ...outfits.bottle,

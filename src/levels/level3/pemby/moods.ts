@@ -2,6 +2,7 @@ import { inMoods } from '../../../library/moods';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { mayHaveIt } from './choice';
 
 // How Pemby waits in the market.
 
@@ -75,10 +76,14 @@ export const inNecklace = idles(outfits.necklace, {
   tense: 'bodyBaby34tense_rwithnecklace',
   sobbing: 'bodyBaby34sobing_rwithnecklace',
 });
-export const inBangles = idles(outfits.bangle, {
-  normal: 'bodyBaby34normal_rwithbangle',
-  tense: 'bodyBaby34tense_rwithbangle',
-});
+const inAll = idles(outfits.bangle, { normal: 'pembyInBangles', tense: 'bodyBaby34tense_rwithbangle' });
+export const inBangles = {
+  tense: inAll.tense,
+  normal: inMoods('bodyBaby34normal_rwithbangle', 24, {
+    calm: inAll.normal,
+    hoping: mayHaveIt,
+  }),
+};
 export const Expsobbingbangel = pemby('bodyBaby34sobbing_rwithbanglecopy', {
   ...moods.tense,
   ...outfits.bangle,
