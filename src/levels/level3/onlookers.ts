@@ -38,9 +38,10 @@ export const grannyComforts = [
   feel('glad', 'foodStall.cook'),
 ];
 
-// Pemby waits for what Granny says, and jumps for joy.
+// Pemby waits for what Granny says, and jumps for joy. Then she has eyes for nothing but what is packed for her.
 export const pembyHopes = feel('hoping', 'pemby2.at Expnormalbangel');
-export const pembyIsCalm = feel('calm', 'pemby2.at Expnormalbangel');
+export const pembyWatches = feel('watching', 'pemby2.at Expnormalbangel', 'pemby2.at normal');
+export const pembyIsCalm = feel('calm', 'pemby2.at normal');
 
 // "Oh!": a seller's mouth.
 symbol('sellersOh', {

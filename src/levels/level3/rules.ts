@@ -16,7 +16,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, grannyIsTired, pembyIsComforted, relief, sellerWeighs } from './onlookers';
+import { concern, grannyIsTired, pembyIsCalm, pembyIsComforted, relief, sellerWeighs } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -326,6 +326,7 @@ level(3, {
         show('basket.packass1'),
         send('basket', 'full'),
         send('Dbasket', 'full'),
+        pembyIsCalm,
         wait('pemby2', 'normal'),
         askNext,
       ],

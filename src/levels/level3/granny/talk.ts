@@ -3,7 +3,7 @@ import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle, seesTears } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
-import { grannyComforts, pembyIsCalm } from '../onlookers';
+import { grannyComforts, pembyWatches } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -68,10 +68,11 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
+const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
 export const sayok = granny('Mc_Gmnormaltalktopemby', {
   ...atPemby,
   frames: 50,
-  keys: { 11: breath, 37: breath, 49: 'rest' },
+  keys: { 6: 'rest', 14: nods, 21: { head: { turn: 2 } }, 28: nods, 36: nods, 49: 'rest' },
   says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
-  follows: [askNext, send('granny3', 'normal'), pembyIsCalm],
+  follows: [askNext, send('granny3', 'normal'), pembyWatches],
 });

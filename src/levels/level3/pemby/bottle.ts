@@ -3,12 +3,16 @@ import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { atGranny } from './gestures';
+import { atGranny, atGrannySadly } from './gestures';
 import { bottle, withBottle } from './moods';
 
 // Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
 
-export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', { ...moods.normal, ...withBottle, ...atGranny });
+export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', {
+  ...moods.normal,
+  ...withBottle,
+  ...atGrannySadly,
+});
 /** From one foot to the other, her hands on her hips. */
 const sways = (lean: number): Stance => ({
   near: { to: [46, 84], turn: 60, elbow: 0 },
@@ -34,10 +38,8 @@ export const looksAtGranny = pemby('bodyBaby34normal_ratgmwithbottle', {
 const offering: Stance = { near: { to: [92, 78], turn: -76, elbow: 0.3 }, head: { turn: -3, x: 2 } };
 export const tiredtalk = pemby('bodyBaby34tiredtalk', {
   ...withBottle,
+  ...atGrannySadly,
   frames: 92,
-  eyes: 'tenseUp',
-  headTurned: true,
-  mouth: 'unhappy',
   tone: 'sad',
   nearHand: { 0: 'resting', 6: '-asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },

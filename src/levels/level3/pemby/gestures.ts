@@ -5,6 +5,8 @@ import type { PembyPose } from '../../../rigs/pemby/figure';
 
 /** She turns her head and looks up to Granny. */
 export const atGranny = { eyes: 'think', headTurned: true } as const satisfies Partial<PembyPose>;
+/** Granny is tired, or comforts her: Pemby looks up and can't smile. */
+export const atGrannySadly = { ...atGranny, eyes: 'tenseUp', mouth: 'unhappy' } as const satisfies Partial<PembyPose>;
 
 /** Her raised hand, as it goes to and fro beside her head. */
 export const waving = (turn: number): Stance => ({
