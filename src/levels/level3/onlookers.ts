@@ -22,15 +22,17 @@ export const concern = [
 // Pemby knows it all along, the sellers once Granny stands before them.
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
 export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
+// Granny has drunk, and thanks her.
+export const pembyIsProud = feel('proud', 'pemby1.at looknobottle');
+
+// Nobody can go on before the needle rests.
+export const sellerWeighs = feel('weighing', 'shopkp.at normal');
+export const sellerHasWeighed = feel('watching', 'shopkp.at normal');
+
 export const wormPeepsOut = [
   feel('worried', 'granny1.at normal', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
   feel('startled', 'shopkp.at normal', 'lady.at normal'),
 ];
-// Granny has drunk, and thanks her.
-export const pembyIsProud = feel('proud', 'pemby1.at looknobottle');
-// The seller reads his scales.
-export const sellerWeighs = feel('weighing', 'shopkp.at normal');
-export const sellerHasWeighed = feel('watching', 'shopkp.at normal');
 export const pembyIsComforted = feel('comforted', 'pemby1.at tense');
 export const grannyComforts = [
   feel('atPemby', 'granny1.at normal', 'flowerStall.keeper.keeper.face'),

@@ -68,6 +68,7 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
+/** "Ok": she nods, bent down to Pemby a little. */
 const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
 export const sayok = granny('Mc_Gmnormaltalktopemby', {
   ...atPemby,

@@ -38,8 +38,8 @@ export const takewater = granny('Mc_Gmtakingwaterbottle', {
 });
 
 const nodding: Stance = { head: { turn: -4 } };
-/** She bends down to Pemby. */
-const thankful = (bend: number, turn: number): Stance => ({ body: { bend }, head: { turn, y: 0 } });
+/** She bends down to Pemby, and nods. */
+const thankful = (bend: number, turn: number): Stance => ({ body: { bend }, head: { turn } });
 export const thanks = granny('Mc_Gmtalkingtopemby', {
   ...withBottle,
   frames: 70,
@@ -47,12 +47,12 @@ export const thanks = granny('Mc_Gmtalkingtopemby', {
   speaks: '14-65',
   arms: { far: held.far },
   keys: {
-    4: thankful(0, 0),
+    4: 'rest',
     17: thankful(-9, -4),
     30: thankful(-8, 1),
     43: thankful(-10, -4),
     56: thankful(-8, 0),
-    69: thankful(0, -4),
+    69: 'rest',
   },
   says: { words: 'text127', at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68, heard: 'GrannyThanks' },
   follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],

@@ -14,7 +14,7 @@ import { chain, identity, invert, type Matrix, scaling, translation } from '../.
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
+// The vegetable seller reads his scales, packs what comes from them, and takes the money.
 
 // What he is made of.
 
@@ -93,6 +93,7 @@ const startled: Stance = {
   far: { to: [-116, -108], turn: -196, elbow: 1 },
   head: { turn: -3 },
 };
+/** He leans over to his scales, and strokes his beard. */
 const reads = (turn: number, y: number): Stance => ({
   near: { to: [34, -124 + y], turn: 150, elbow: 0 },
   body: { lean: 5 },

@@ -4,8 +4,8 @@ import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import './captions';
 import { pembyHopes } from '../onlookers';
+import './captions';
 import { atGranny, waving } from './gestures';
 
 // Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
@@ -64,8 +64,8 @@ export const callgranny = pemby('bodyBaby34callgranny', {
 
 /** Her finger jabs at the necklace. */
 const jabs: Stance = { far: { to: [-116, 26], turn: 66 }, head: { turn: 1, x: 0 } };
-/** "Please!" She bobs with folded hands. */
 const { 0: apart, 5: together } = moods.clapping.keys;
+/** "Please!" She bobs with folded hands. */
 const folded = (turn = 0, up = 0): Stance => ({ ...together, head: { turn, x: 0, y: 0 }, body: { y: -up } });
 export const tellgranny = pemby('bodyBaby34tellinggranny', {
   ...outfits.bangle,
@@ -97,7 +97,8 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
   follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel'), pembyHopes],
 });
 
-/** She waits for Granny's "Ok", and jumps for joy: off the ground with both feet. */
+// She waits for Granny's "Ok", and jumps for joy.
+/** Off the ground with both feet. */
 const hops: Stance = {
   ...apart,
   head: { turn: 4, y: -3 },
@@ -133,7 +134,7 @@ export const mayHaveIt = pemby('pembyMayHaveIt', {
   },
 });
 
-/** Both hands go round on her empty stomach, as often as her plea is repeated, and she sways. */
+/** Both hands go round on her empty stomach, once for each time that she asks, and she sways. */
 const rubs = (frame: number): Stance => {
   const angle = (frame / 34) * 2 * Math.PI;
   const [x, y] = [10 * Math.cos(angle), 7 * Math.sin(angle)];

@@ -65,6 +65,7 @@ export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
   ...outfits.bottle,
   eyes: 'outside',
 });
+/** While all that was hers a moment ago is packed, she looks on. */
 export const withoutJewellery = inMoods('pembyAtJewellery', 24, { calm: stands.normal, watching: looknecklase });
 export const inNecklace = idles(outfits.necklace, {
   normal: 'bodyBaby34normal_rwithnecklace',

@@ -166,7 +166,7 @@ export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
     12: { ...shakes(18, 2), body: { y: 0 } },
   },
   carries: {
-    twinkle: { of: 'star_01', with: 'nearHand', over: true, at: [12, 4], scale: 0.55 },
+    twinkle: { of: 'star_01', with: 'nearHand', over: true, thing: false, at: [12, 4], scale: 0.55 },
     ...outfits.bangle.carries,
   },
   passes: { count: 'laughCount', times: 4 },

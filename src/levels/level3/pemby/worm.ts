@@ -124,7 +124,13 @@ export const throwbell = pemby('bodyBaby34throwing', {
 });
 
 /** She holds her sides with laughing. */
-const sides: Stance = { near: { to: [26, 104], turn: 74, elbow: 0 }, far: { to: [-46, 108], turn: -74 } };
+const sides: Stance = {
+  near: { to: [26, 104], turn: 74, elbow: 0 },
+  far: { to: [-46, 108], turn: -74 },
+  head: { turn: -2, x: 0, y: 2 },
+  body: { y: 2 },
+};
+const shaking: Stance = { near: { to: [26, 98] }, far: { to: [-46, 102] }, body: { y: -5 } };
 export const shoplaugh = pemby('bodyBaby34laughatshop', {
   ...moods.laugh,
   ...withBottle,
@@ -134,11 +140,11 @@ export const shoplaugh = pemby('bodyBaby34laughatshop', {
   farHand: '-flat',
   front: { near: '0-', far: '0-' },
   keys: {
-    0: { ...sides, head: { turn: -2, x: 0, y: 2 }, body: { y: 2, turn: 0 } },
-    3: { near: { to: [26, 98] }, far: { to: [-46, 102] }, body: { y: -5 } },
-    6: { ...sides, head: { turn: 6, x: 4, y: -2 }, body: { y: 2, turn: 1 } },
-    9: { near: { to: [26, 98] }, far: { to: [-46, 102] }, body: { y: -5 } },
-    12: { ...sides, head: { turn: -2, x: 0, y: 2 }, body: { y: 2, turn: 0 } },
+    0: sides,
+    3: shaking,
+    6: { ...sides, head: { turn: 6, x: 4, y: -2 } },
+    9: shaking,
+    12: sides,
   },
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), askNext, wait('currentBaby', 'normal')],
