@@ -22,6 +22,13 @@ export const concern = [
 // Pemby knows it all along, the sellers once Granny stands before them.
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
 export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
+// Granny has drunk, and thanks her.
+export const pembyIsProud = feel('proud', 'pemby1.at looknobottle');
+
+// Nobody can go on before the needle rests.
+export const sellerWeighs = feel('weighing', 'shopkp.at normal');
+export const sellerHasWeighed = feel('watching', 'shopkp.at normal');
+
 export const wormPeepsOut = [
   feel('worried', 'granny1.at normal', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
   feel('startled', 'shopkp.at normal', 'lady.at normal'),
@@ -32,6 +39,11 @@ export const grannyComforts = [
   feel('watching', 'shopkp.at normal', 'lady.at normal'),
   feel('glad', 'foodStall.cook'),
 ];
+
+// Pemby waits for what Granny says, and jumps for joy. Then she has eyes for nothing but what is packed for her.
+export const pembyHopes = feel('hoping', 'pemby2.at Expnormalbangel');
+export const pembyWatches = feel('watching', 'pemby2.at Expnormalbangel', 'pemby2.at normal');
+export const pembyIsCalm = feel('calm', 'pemby2.at normal');
 
 // "Oh!": a seller's mouth.
 symbol('sellersOh', {

@@ -6,6 +6,7 @@ import {
   hide,
   loop,
   met,
+  pack,
   play,
   send,
   show,
@@ -15,7 +16,7 @@ import {
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
-import { concern, grannyIsTired, pembyIsComforted, relief } from './onlookers';
+import { concern, grannyIsTired, pembyIsCalm, pembyIsComforted, relief, sellerWeighs } from './onlookers';
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
@@ -95,7 +96,7 @@ level(3, {
       from: 'corn',
       handTo: 'scales',
       to: scales,
-      follows: [send('WM', 'weight corn'), play('WM.clock', 1)],
+      follows: [send('WM', 'weight corn'), play('WM.clock', 1), sellerWeighs],
     },
     {
       wish: 'h_shopkpcorn',
@@ -130,7 +131,7 @@ level(3, {
       from: 'tomato',
       handTo: 'scales',
       to: scales,
-      follows: [send('WM', 'weight tomato'), play('WM.clock', 1)],
+      follows: [send('WM', 'weight tomato'), play('WM.clock', 1), sellerWeighs],
     },
     {
       wish: 'h_shopkptomato',
@@ -325,6 +326,7 @@ level(3, {
         show('basket.packass1'),
         send('basket', 'full'),
         send('Dbasket', 'full'),
+        pembyIsCalm,
         wait('pemby2', 'normal'),
         askNext,
       ],
@@ -336,7 +338,7 @@ level(3, {
       of: 'granny',
       bubble: { at: [340, 142], tail: 'right' },
       tap: 'granny3.ghit',
-      follows: [send('granny3', 'removemoney')],
+      follows: [pack('basket'), send('granny3', 'removemoney')],
     },
     {
       wish: 'h_money3',

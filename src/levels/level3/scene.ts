@@ -54,7 +54,7 @@ symbol('Step3', () => ({
     ohint: { of: 'Mc_HintinS3gr', at: [545.6, 139.7], scale: 0.667 },
     bubble: { of: 'Mc_HintinS3', at: [272.4, 160.8], scale: [-0.702, 0.702] },
 
-    basket: { of: 'Mc_basketcopy2', at: [378, 443], scale: 0.68, turn: -0.7 },
+    basket: { of: 'Mc_basketcopy2', at: [378, 443], scale: 0.68, turn: -0.7, thing: true },
     granny1: { of: granny.standsAtVegetables, at: [439.1, 305.3], scale: 0.864 },
     pemby2: { of: pemby.standsAtJewellery, at: [572.1, 368.7], scale: [-0.531, 0.531] },
     granny3: { of: granny.standsBesidePemby, at: [450.9, 320.2], scale: [-0.821, 0.821] },

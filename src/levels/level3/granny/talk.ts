@@ -1,9 +1,9 @@
-import { askNext, loop, note, ordersBegin, send, wait } from '../../../controller/directions';
+import { askNext, loop, note, ordersBegin, send, unpack, wait } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle, seesTears } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
-import { grannyComforts } from '../onlookers';
+import { grannyComforts, pembyWatches } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
@@ -18,7 +18,7 @@ export const buyveg = granny('Mc_GmLetmebuy', {
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
   keys: { 6: passing, 13: onHat, 40: stroking, 72: onHat, 102: stroking, 132: onHat, 138: passing, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
-  follows: [wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
+  follows: [unpack('basket'), wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
 });
 
 /** She bends down to Pemby and strokes her cheek. */
@@ -68,10 +68,12 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
 
 const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
+/** "Ok": she nods, bent down to Pemby a little. */
+const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
 export const sayok = granny('Mc_Gmnormaltalktopemby', {
   ...atPemby,
   frames: 50,
-  keys: { 11: breath, 37: breath, 49: 'rest' },
+  keys: { 6: 'rest', 14: nods, 21: { head: { turn: 2 } }, 28: nods, 36: nods, 49: 'rest' },
   says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
-  follows: [askNext, send('granny3', 'normal')],
+  follows: [askNext, send('granny3', 'normal'), pembyWatches],
 });

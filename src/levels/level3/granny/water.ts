@@ -4,6 +4,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { pembyIsProud } from '../onlookers';
 import { emptyBasket } from './basket';
 
 // Granny drinks from Pemby's bottle, and thanks her.
@@ -33,17 +34,26 @@ export const takewater = granny('Mc_Gmtakingwaterbottle', {
     },
   },
   cues: { 8: [loop('DrinkSound', 'drinkSND')], 60: [silence('drinkSND')] },
-  follows: [send('granny1', 'thanks')],
+  follows: [send('granny1', 'thanks'), pembyIsProud],
 });
 
 const nodding: Stance = { head: { turn: -4 } };
+/** She bends down to Pemby, and nods. */
+const thankful = (bend: number, turn: number): Stance => ({ body: { bend }, head: { turn } });
 export const thanks = granny('Mc_Gmtalkingtopemby', {
   ...withBottle,
   frames: 70,
   eyes: { 0: 'ahead', 9: 'reading' },
   speaks: '14-65',
   arms: { far: held.far },
-  keys: { 9: nodding },
+  keys: {
+    4: 'rest',
+    17: thankful(-9, -4),
+    30: thankful(-8, 1),
+    43: thankful(-10, -4),
+    56: thankful(-8, 0),
+    69: 'rest',
+  },
   says: { words: 'text127', at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68, heard: 'GrannyThanks' },
   follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });

@@ -172,7 +172,7 @@ const takemoney = act('Mc_Jewellerygivemonny', {
     19: { far: { by: [14, -6], turn: 0 }, head: { turn: -6.2 }, body: { y: 0 } },
     28: 'rest',
   },
-  carries: { money: { of: 'moneymocopy', with: 'farHand', on: '0-14', at: [40, -4], scale: 0.8 } },
+  carries: { money: { of: 'moneymocopy', with: 'farHand', bow: 0.42, on: '0-14', at: [40, -4], scale: 0.8 } },
   follows: [askNext, send('lady', 'normal')],
 });
 

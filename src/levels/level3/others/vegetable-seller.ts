@@ -14,7 +14,7 @@ import { chain, identity, invert, type Matrix, scaling, translation } from '../.
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// The vegetable seller weighs nothing himself: he packs what comes from the scales, and takes the money.
+// The vegetable seller reads his scales, packs what comes from them, and takes the money.
 
 // What he is made of.
 
@@ -24,7 +24,7 @@ pairOfEyes('man_eye', {
   eyes: { near: translation(20, -58), far: [-0.85, 0, 0, 1, -34, -58] },
   drawn: { brow: '_460', lids: { Symbol55: '_462', Symbol59: '_466', Symbol58: '_465' }, pupil: '_461', white: '_464' },
   opening: [12.2, 13],
-  aside: { greengrocersLook: [-3.6, 3] },
+  aside: { greengrocersLook: [-3.6, 3], greengrocerAtScales: [3.8, 3.6] },
 });
 const head = (name: string, eyes: Child): string =>
   symbol(name, () => ({
@@ -38,6 +38,7 @@ const head = (name: string, eyes: Child): string =>
   }));
 head('man_head', { of: 'man_eye' });
 const looksAside = head('greengrocerLooksAside', { of: 'greengrocersLook' });
+const looksAtScales = head('greengrocerLooksAtScales', { of: 'greengrocerAtScales' });
 const stares = head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
 parts('manlip', [null, '_459', null]);
 parts('man_pam1', ['_470', '_455', null, null, null]);
@@ -92,9 +93,21 @@ const startled: Stance = {
   far: { to: [-116, -108], turn: -196, elbow: 1 },
   head: { turn: -3 },
 };
+/** He leans over to his scales, and strokes his beard. */
+const reads = (turn: number, y: number): Stance => ({
+  near: { to: [34, -124 + y], turn: 150, elbow: 0 },
+  body: { lean: 5 },
+  head: { turn, x: 4 },
+});
 const normal = inMoods('man_normal', 25, {
   glad: act('greengrocerStands', nods),
   watching: act('greengrocerWatches', { ...nods, wears: { head: { of: looksAside } } }),
+  weighing: act('greengrocerWeighs', {
+    frames: 25,
+    wears: { head: { of: looksAtScales } },
+    front: { near: '0-' },
+    keys: { 0: reads(8, 0), 12: reads(11, 8), 24: reads(8, 0) },
+  }),
   worried: act('greengrocerIsWorried', {
     ...nods,
     wears: { head: { of: looksAside }, mouth: { of: 'sellersOh', frame: 0, at: chain(lips, scaling(0.8, 0.55)) } },
@@ -175,6 +188,8 @@ const takemoney = act('man_normaltakemoney', {
   carries: {
     money: {
       of: 'moneymocopy',
+      thing: true,
+      bow: 0.55,
       with: 'body',
       over: true,
       mask: 'pocket',

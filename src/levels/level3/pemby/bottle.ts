@@ -1,15 +1,34 @@
 import { askNext, send, silence, wait } from '../../../controller/directions';
+import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
-import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { atGranny, atGrannySadly } from './gestures';
 import { bottle, withBottle } from './moods';
 
 // Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
 
-const atGranny = { eyes: 'think', headTurned: true } as const satisfies Partial<PembyPose>;
-export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', { ...moods.normal, ...withBottle, ...atGranny });
-export const looknobottle = pemby('bodyBaby34normallookatgmwithoutbottle', { ...moods.normal, ...atGranny });
+export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', {
+  ...moods.normal,
+  ...withBottle,
+  ...atGrannySadly,
+});
+/** From one foot to the other, her hands on her hips. */
+const sways = (lean: number): Stance => ({
+  near: { to: [46, 84], turn: 60, elbow: 0 },
+  far: { to: [-58, 86], turn: -60 },
+  head: { turn: -lean, x: lean, y: 0 },
+  body: { lean, y: 0 },
+});
+export const looknobottle = inMoods('bodyBaby34normallookatgmwithoutbottle', 24, {
+  watching: pemby('pembyWatchesGrannyDrink', { ...moods.normal, ...atGranny }),
+  proud: pemby('pembyIsThanked', {
+    ...atGranny,
+    frames: 36,
+    mouth: 'smile',
+    keys: { 0: sways(-4), 9: { body: { y: -4 } }, 18: sways(4), 27: { body: { y: -4 } }, 35: sways(-4) },
+  }),
+});
 export const looksAtGranny = pemby('bodyBaby34normal_ratgmwithbottle', {
   ...moods.normal,
   ...outfits.bottle,
@@ -19,14 +38,12 @@ export const looksAtGranny = pemby('bodyBaby34normal_ratgmwithbottle', {
 const offering: Stance = { near: { to: [92, 78], turn: -76, elbow: 0.3 }, head: { turn: -3, x: 2 } };
 export const tiredtalk = pemby('bodyBaby34tiredtalk', {
   ...withBottle,
+  ...atGrannySadly,
   frames: 92,
-  eyes: 'tenseUp',
-  headTurned: true,
-  mouth: 'unhappy',
   tone: 'sad',
   nearHand: { 0: 'resting', 6: '-asking' },
   keys: { 0: 'rest', 10: offering, 82: offering, 91: 'rest' },
-  says: { words: 'text126', at: [-95, -345], tail: 'right', from: 0, full: 7, to: 90 },
+  says: { words: 'text126', at: [-115, -342], tail: 'right', from: 0, full: 7, to: 90 },
   follows: [askNext, send('currentBaby', 'lookgranny')],
 });
 

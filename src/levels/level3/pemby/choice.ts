@@ -1,9 +1,12 @@
 import { askNext, chatter, play, send, silence, wait } from '../../../controller/directions';
+import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { pembyHopes } from '../onlookers';
 import './captions';
+import { atGranny, waving } from './gestures';
 
 // Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
 
@@ -41,38 +44,107 @@ export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   follows: [chatter(47), send('lady', 'normal'), send('granny2', 'lookpemby'), send('currentBaby', 'callgranny')],
 });
 
-const waving = (turn: number): Stance => ({
-  near: { to: [84 - turn / 2, 26], turn: 190 + turn, elbow: 1 },
-  head: { turn: turn / 10 },
-});
+// It grows with the first call and stays for the second.
+const call = symbol('growingCall', () => ({
+  stops: [5],
+  children: { words: popsIn({ words: 'text130copy', at: [226, -52], from: 0, full: 5, to: 5 }) },
+}));
 export const callgranny = pemby('bodyBaby34callgranny', {
   ...outfits.bangle,
+  ...atGranny,
   frames: 24,
-  eyes: 'think',
-  headTurned: true,
   speaks: '0-',
   nearHand: { 0: 'resting', 3: '-raised', 21: 'resting' },
   front: { near: '3-20' },
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
-  before: { words: popsIn({ words: 'text130copy', at: [226, -52], from: 0, full: 0, to: 23 }) },
+  before: { words: { of: call } },
   passes: { count: 'callCount', times: 2 },
   follows: [silence('talkSND'), askNext, wait('currentBaby', 'Expnormalbangel')],
 });
 
+/** Her finger jabs at the necklace. */
+const jabs: Stance = { far: { to: [-116, 26], turn: 66 }, head: { turn: 1, x: 0 } };
+const { 0: apart, 5: together } = moods.clapping.keys;
+/** "Please!" She bobs with folded hands. */
+const folded = (turn = 0, up = 0): Stance => ({ ...together, head: { turn, x: 0, y: 0 }, body: { y: -up } });
 export const tellgranny = pemby('bodyBaby34tellinggranny', {
   ...outfits.bangle,
   frames: 146,
   eyes: 'think',
-  headTurned: '5-140',
-  farHand: { 0: 'farResting', 5: 'pointing', 140: 'farResting' },
-  front: { far: '5-139' },
-  keys: { 0: 'rest', 10: atHearts, 135: atHearts, 145: 'rest' },
+  headTurned: '5-',
+  nearHand: { 0: 'resting', 70: 'flat' },
+  farHand: { 0: 'farResting', 5: 'pointing', 70: 'clapping' },
+  wears: { farForearm: { frame: 1, on: '70-' } },
+  front: { near: '70-', far: '5-' },
+  keys: {
+    0: 'rest',
+    10: atHearts,
+    18: jabs,
+    26: atHearts,
+    34: jabs,
+    42: atHearts,
+    64: { ...atHearts, near: { by: [0, 0], turn: 0 } },
+    76: folded(-4),
+    84: folded(0, 6),
+    92: folded(4),
+    100: folded(0, 6),
+    108: folded(-4),
+    116: folded(0, 6),
+    124: folded(4),
+    135: folded(),
+  },
   says: { words: 'text130', at: [140, -412], from: 1, full: 12, to: 144 },
-  follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel')],
+  follows: [send('granny3', 'sayok'), send('currentBaby', 'Expnormalbangel'), pembyHopes],
 });
 
-/** A hand on her empty stomach. */
-const onStomach: Stance = { near: { to: [28, 92], turn: 72, elbow: 0 }, head: { turn: -3 } };
+// She waits for Granny's "Ok", and jumps for joy.
+/** Off the ground with both feet. */
+const hops: Stance = {
+  ...apart,
+  head: { turn: 4, y: -3 },
+  body: { y: -16, stretch: 0.02 },
+  farLeg: { by: [-3, -16], turn: 12 },
+  nearLeg: { by: [3, -16], turn: 12 },
+};
+const lands: Stance = {
+  ...folded(),
+  body: { y: 4, stretch: -0.01 },
+  farLeg: { by: [0, 0], turn: 0 },
+  nearLeg: { by: [0, 0], turn: 0 },
+};
+export const mayHaveIt = pemby('pembyMayHaveIt', {
+  ...moods.clapping,
+  ...outfits.bangle,
+  frames: 62,
+  eyes: { 0: 'think', 13: 'ahead' },
+  headTurned: true,
+  mouth: { 0: 'closed', 10: 'clapping' },
+  keys: {
+    0: folded(),
+    9: folded(),
+    13: lands,
+    18: hops,
+    23: lands,
+    28: hops,
+    33: lands,
+    38: hops,
+    43: lands,
+    48: { ...apart, head: { turn: 2, y: 0 }, body: { y: 0, stretch: 0 } },
+    61: apart,
+  },
+});
+
+/** Both hands go round on her empty stomach, once for each time that she asks, and she sways. */
+const rubs = (frame: number): Stance => {
+  const angle = (frame / 34) * 2 * Math.PI;
+  const [x, y] = [10 * Math.cos(angle), 7 * Math.sin(angle)];
+  return {
+    near: { to: [22 + x, 110 + y], turn: 74, elbow: 0 },
+    far: { to: [-38 + x, 90 + y], turn: -74 },
+    head: { turn: -2 + 3 * Math.sin(angle), x: 0 },
+  };
+};
+const rubbing = Object.fromEntries(Array.from({ length: 108 }, (_, at) => [at + 11, rubs(at + 11)]));
 export const hungry = pemby('bodyBaby34Iamhungry', {
   ...outfits.bottle,
   frames: 130,
@@ -80,8 +152,9 @@ export const hungry = pemby('bodyBaby34Iamhungry', {
   eyes: 'think',
   headTurned: '5-124',
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
-  front: { near: '6-123' },
-  keys: { 0: 'rest', 11: onStomach, 118: onStomach, 129: 'rest' },
+  farHand: { 0: 'farResting', 6: '-flat', 124: 'farResting' },
+  front: { near: '6-123', far: '6-123' },
+  keys: { 0: 'rest', ...rubbing, 129: 'rest' },
   says: { words: 'text131', at: [140, -412], from: 6, full: 16, to: 117 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],

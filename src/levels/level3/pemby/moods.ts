@@ -1,7 +1,9 @@
 import { inMoods } from '../../../library/moods';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { idles, moods, outfits } from '../../../rigs/pemby/idle';
+import { idles, moods, outfits, withBottle as stands } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { mayHaveIt } from './choice';
+import { atGrannySadly } from './gestures';
 
 // How Pemby waits in the market.
 
@@ -24,13 +26,7 @@ export const atVegetables = idles(withBottle, {
 });
 
 // Until Granny gets her water, Pemby has eyes for nothing else.
-const worried = pemby('pembySeesGrannyTired', {
-  ...moods.normal,
-  ...withBottle,
-  eyes: 'tenseUp',
-  headTurned: true,
-  mouth: 'unhappy',
-});
+const worried = pemby('pembySeesGrannyTired', { ...moods.normal, ...withBottle, ...atGrannySadly });
 export const normal = inMoods('bodyBaby34normal_Lwithbottle', 24, {
   glad: atVegetables.normal,
   worried,
@@ -46,9 +42,8 @@ export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
   // She looks up at Granny. Her tears dry, then she can smile again.
   comforted: pemby('pembyIsComforted', {
     ...withBottle,
+    ...atGrannySadly,
     frames: 161,
-    eyes: 'tenseUp',
-    headTurned: true,
     mouth: { 0: 'unhappy', 62: 'closed' },
     keys: {
       0: { head: { turn: -3 } },
@@ -70,15 +65,22 @@ export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
   ...outfits.bottle,
   eyes: 'outside',
 });
+/** While all that was hers a moment ago is packed, she looks on. */
+export const withoutJewellery = inMoods('pembyAtJewellery', 24, { calm: stands.normal, watching: looknecklase });
 export const inNecklace = idles(outfits.necklace, {
   normal: 'bodyBaby34normal_rwithnecklace',
   tense: 'bodyBaby34tense_rwithnecklace',
   sobbing: 'bodyBaby34sobing_rwithnecklace',
 });
-export const inBangles = idles(outfits.bangle, {
-  normal: 'bodyBaby34normal_rwithbangle',
-  tense: 'bodyBaby34tense_rwithbangle',
-});
+const inAll = idles(outfits.bangle, { normal: 'pembyInBangles', tense: 'bodyBaby34tense_rwithbangle' });
+export const inBangles = {
+  tense: inAll.tense,
+  normal: inMoods('bodyBaby34normal_rwithbangle', 24, {
+    calm: inAll.normal,
+    hoping: mayHaveIt,
+    watching: pemby('pembyWatchesInBangles', { ...moods.normal, ...outfits.bangle, eyes: 'outside' }),
+  }),
+};
 export const Expsobbingbangel = pemby('bodyBaby34sobbing_rwithbanglecopy', {
   ...moods.tense,
   ...outfits.bangle,

@@ -2,7 +2,17 @@ import { inHat, withBottle } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
 import { givewater, holdwater, lookgranny, looknobottle, looksAtGranny, placebottle, tiredtalk } from './bottle';
 import { callgranny, hungry, selectnecklase, tellgranny, think } from './choice';
-import { atVegetables, Expsobbingbangel, inBangles, inNecklace, looknecklase, normal, tense, watch } from './moods';
+import {
+  atVegetables,
+  Expsobbingbangel,
+  inBangles,
+  inNecklace,
+  looknecklase,
+  normal,
+  tense,
+  watch,
+  withoutJewellery,
+} from './moods';
 import { bangellaugh, lookmirror, wearbangel, wearnecklase, wow } from './try-on';
 import { lookpepper, scared, shoplaugh, throwbell } from './worm';
 
@@ -41,7 +51,7 @@ export const standsAtVegetables = pembyAt('Mc_pembystandinS3', {
 
 export const standsAtJewellery = pembyAt('Mc_pembystandingnearjewellery', {
   shows: {
-    normal: withBottle.normal,
+    normal: withoutJewellery,
     laugh: withBottle.laugh,
     watch: withBottle.watch,
     tense: withBottle.tense,

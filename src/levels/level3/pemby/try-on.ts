@@ -3,6 +3,7 @@ import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { exclaims, moods, necklace, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
+import { waving } from './gestures';
 
 // Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
 
@@ -148,10 +149,26 @@ export const wearbangel = pemby('bodyBaby34wearingbangle', {
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'bangellaugh')],
 });
 
-// She laughs about her new bangles, and thinks of what else she would like.
+// She holds her new bangles up, shakes them and laughs. Then she thinks of what else she would like.
+const shakes = (turn: number, head: number): Stance => ({ ...waving(turn), head: { turn: head, x: head / 2 } });
 export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,
   ...outfits.bangle,
+  headTurned: true,
+  eyes: 'mirror',
+  nearHand: '-raised',
+  front: { near: '0-' },
+  keys: {
+    0: { ...shakes(18, 2), body: { y: 0 } },
+    3: shakes(-18, 5),
+    6: { ...shakes(18, 6), body: { y: -5 } },
+    9: shakes(-18, 4),
+    12: { ...shakes(18, 2), body: { y: 0 } },
+  },
+  carries: {
+    twinkle: { of: 'star_01', with: 'nearHand', over: true, thing: false, at: [12, 4], scale: 0.55 },
+    ...outfits.bangle.carries,
+  },
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), think('h_think'), send('currentBaby', 'think')],
 });

@@ -1,5 +1,6 @@
 import { askNext, loop, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { moods } from '../../../rigs/pemby/idle';
 import type { Child } from '../../../stage/symbol';
@@ -122,11 +123,29 @@ export const throwbell = pemby('bodyBaby34throwing', {
   follows: [askNext, send('currentBaby', 'sobbing'), loop('SobSound', 'sobSND')],
 });
 
+/** She holds her sides with laughing. */
+const sides: Stance = {
+  near: { to: [26, 104], turn: 74, elbow: 0 },
+  far: { to: [-46, 108], turn: -74 },
+  head: { turn: -2, x: 0, y: 2 },
+  body: { y: 2 },
+};
+const shaking: Stance = { near: { to: [26, 98] }, far: { to: [-46, 102] }, body: { y: -5 } };
 export const shoplaugh = pemby('bodyBaby34laughatshop', {
   ...moods.laugh,
   ...withBottle,
   eyes: 'mirror',
   headTurned: true,
+  nearHand: 'flat',
+  farHand: '-flat',
+  front: { near: '0-', far: '0-' },
+  keys: {
+    0: sides,
+    3: shaking,
+    6: { ...sides, head: { turn: 6, x: 4, y: -2 } },
+    9: shaking,
+    12: sides,
+  },
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), askNext, wait('currentBaby', 'normal')],
 });

@@ -9,14 +9,16 @@ import type { Child } from '../../../stage/symbol';
 const each = (children: Record<string, Child>, more: Partial<Child>): Record<string, Child> =>
   Object.fromEntries(Object.entries(children).map(([name, child]) => [name, { ...more, ...child }]));
 
+/** From the counter, jewellery flies over Pemby's hat, not across her face. */
+const bow = 0.42;
 /** They show one by one, as they are put in. */
-const bought = { ...jewellery, ...vegetables };
+const bought = { ...each(jewellery, { bow }), ...vegetables };
 /** Full, it is taken as a whole, once the parcel that fills it has come by hand. */
 const full = Object.fromEntries(Object.entries(bought).map(([name, goods]) => [`${name}_1`, goods]));
 full.packass1_1 = { ...jewellery.packass1, of: 'lastParcel' };
 symbol('lastParcel', {
   stops: [8],
-  children: { comes: { of: 'packallgift', thing: true, on: '0-7' }, lies: { of: 'packallgift', on: '8' } },
+  children: { comes: { of: 'packallgift', thing: true, bow, on: '0-7' }, lies: { of: 'packallgift', on: '8' } },
 });
 
 symbol('Mc_basketcopy2', () => ({

@@ -98,6 +98,8 @@ casket('jewelsIntoParcel', {
   },
   goods: {
     of: 'packall',
+    // What Pemby takes off goes below her face.
+    bow: -0.5,
     keys: {
       0: { at: [0, -34], scale: 1 },
       10: { at: [0, -33], scale: 0.9 },

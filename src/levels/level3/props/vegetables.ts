@@ -5,6 +5,7 @@ import { area, prop } from '../../../library/prop';
 import { inOwnSpace } from '../../../library/sheet';
 import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
+import { sellerHasWeighed } from '../onlookers';
 
 // The vegetables on their trays: all of them, and without what was taken.
 
@@ -59,5 +60,5 @@ symbol('weightmachine', () => ({
 animation('movehand', {
   stops: [0],
   children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },
-  follows: [askNext],
+  follows: [askNext, sellerHasWeighed],
 });
