@@ -1,4 +1,5 @@
 import { hide, play, send, show, silence, sound } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
@@ -62,15 +63,25 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 
-export const listen = pembyFront('bodyBabyhearinginphone', {
+// She rocks to and fro, and beams when her mother's kiss lands on her cheek.
+const rocking = {
   ...calling,
   frames: 20,
-  keys: { 0: listening, 9: { head: { turn: 8 }, body: { stretch: 0.01 } }, 19: { ...listening, body: { stretch: 0 } } },
+  keys: {
+    0: { ...listening, body: { lean: -1 } },
+    9: { head: { turn: 10, y: -3 }, body: { lean: 1.5, stretch: 0.012 } },
+    19: { ...listening, body: { lean: -1, stretch: 0 } },
+  },
+} as const;
+export const listen = moodsOf('pembyListens', {
+  calm: pembyFront('bodyBabyhearinginphone', { ...rocking, eyes: 'up' }),
+  kissed: pembyFront('pembyIsKissed', { ...rocking, mouth: 'happy' }),
 });
 
 export const keepmobile = pembyFront('bodyBabykeepingphone', {
   frames: 51,
   eyes: { 0: 'ahead', 10: 'down', 50: 'ahead' },
+  mouth: { 0: 'happy', 16: 'closed' },
   farHand: { 0: 'closed', 41: 'resting' },
   nearHand: { 0: 'resting', 10: 'open', 24: 'resting' },
   front: { far: '0-44', near: '4-28' },

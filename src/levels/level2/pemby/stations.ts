@@ -79,7 +79,7 @@ export const sitsOnSofa = pembyAt('Mc_Babystanding', {
     clap: plain.clapping,
     pickmobile,
     phonetalk,
-    listen,
+    listen: { of: listen, as: 'listening' },
     keepmobile,
     lookatphoto: mirrored(lookatphoto),
     photonormal: mirrored(photonormal),
