@@ -1,10 +1,8 @@
 import { send, sound } from '../../../controller/directions';
 import { granny } from '../../cast';
+import { onCheek, stroked } from './gestures';
 
 // Granny strokes Pemby's cheek, and tells her not to cry.
-
-const onCheek = { far: { to: [-80, -46], turn: 76 }, head: { turn: -3 }, body: { lean: -1.5 } } as const;
-const stroked = { far: { to: [-82, -12], turn: 60 }, head: { turn: -5.2 } } as const;
 
 export const pamper = granny('Mc_Gmkeepinghandonpemby', {
   frames: 23,
