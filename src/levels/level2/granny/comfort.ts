@@ -1,4 +1,4 @@
-import { send, sound } from '../../../controller/directions';
+import { send, silence, sound } from '../../../controller/directions';
 import { granny } from '../../cast';
 import { onCheek, stroked } from './gestures';
 
@@ -23,7 +23,7 @@ export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   // By the end she smiles, and Pemby's tears dry up.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
   cues: {
-    72: [send('pemby2.crying', 'calmer')],
+    72: [silence('sobSND'), send('pemby2.crying', 'calmer')],
     112: [send('pemby2.crying', 'smiling'), send('grandpa.reading', 'glad')],
   },
   farHand: 'stroking',
