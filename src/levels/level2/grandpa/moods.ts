@@ -68,8 +68,8 @@ const hasDrunk = grandpa('grandpaPutsGlassDown', {
   eyes: { 0: 'aside', 14: 'ahead' },
   front: { near: '0-' },
   keys: {
-    0: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
-    6: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
+    0: { near: { to: [50, 84], turn: -40, longer: 0.3 }, body: { lean: 8 } },
+    6: { near: { to: [50, 84], turn: -40, longer: 0.3 }, body: { lean: 8 } },
     21: 'rest',
   },
   follows: [send('grandpa.waiting', 'calm')],
