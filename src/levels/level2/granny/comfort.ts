@@ -1,4 +1,5 @@
 import { send, silence, sound } from '../../../controller/directions';
+import { emphasis } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 import { onCheek, stroked } from './gestures';
 
@@ -28,7 +29,7 @@ export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   },
   farHand: 'stroking',
   speaks: '15-127',
-  keys: { 0: onCheek, 11: onShoulder, 134: onShoulder, 146: 'rest' },
+  keys: { 0: onCheek, ...emphasis(onShoulder, 11, 134), 146: 'rest' },
   says: { words: 'text114', at: [335, -186], from: 5, full: 15, to: 133 },
   follows: [sound('LaughSound', 'laughSND'), send('pemby2', 'ratlaugh'), send('granny3', 'normal')],
 });

@@ -4,16 +4,19 @@ import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
 import { animation, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
+import { surprised } from './coins';
 
 // Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
 
 export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'atHorse' });
 
-const atHorse = { head: { turn: 2.7, x: 2 } } as const;
+const atHorse = { ...surprised, head: { turn: 2.7, x: 2 } } as const;
 export const sayhorse = pembyFront('bodyBabytellinghorse', {
   frames: 60,
   eyes: 'atHorse',
   speaks: '17-41',
+  nearHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
+  farHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
   keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
   cues: { 12: [grandparents('glad')], 48: [grandparents('calm')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
