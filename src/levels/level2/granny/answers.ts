@@ -6,7 +6,7 @@ import { granny } from '../../cast';
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
-/** Her open hand says the same. */
+/** She holds out her open hand. */
 const openHand = { near: { to: [128, -10], turn: -96, elbow: 1 } } as const;
 const giving: Stance = { ...leaning, ...openHand };
 

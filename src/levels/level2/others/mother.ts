@@ -28,9 +28,9 @@ symbol('motherMakesRoom', {
   },
 });
 
-/** Her kiss: a heart that sails from her lips out of the cloud, and lands on Pemby's cheek. */
 const lips = [-20, 60] as const;
-const cheek = [-340, -44] as const;
+const pembysCheek = [-340, -44] as const;
+/** Her kiss: a heart that sails from her lips out of the cloud, and lands on Pemby's cheek. */
 const kiss = (from: number, to: number, scale: number): Child => ({
   of: 'Mc_Baloon11',
   on: `${from}-${to + 8}`,
@@ -38,7 +38,7 @@ const kiss = (from: number, to: number, scale: number): Child => ({
     const way = Math.min((frame - from) / (to - from), 1);
     const bow = Math.sin(way * Math.PI) ** 2;
     return {
-      at: [lips[0] + (cheek[0] - lips[0]) * way, lips[1] + (cheek[1] - lips[1]) * way - 70 * bow],
+      at: [lips[0] + (pembysCheek[0] - lips[0]) * way, lips[1] + (pembysCheek[1] - lips[1]) * way - 70 * bow],
       // It is largest on its way, and small enough for a cheek.
       scale: scale * (0.3 + 0.7 * Math.min(1, way * 4, (1 - way) * 3)),
       turn: 14 * Math.sin(way * 3 * Math.PI),
