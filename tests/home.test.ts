@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { grant, playLevel } from '../tools/player';
+import { everyTick, grant, looping, playLevel } from '../tools/player';
 
 /** Granny asks for three toys in any order. Some lead to more wishes. */
 const toys = {
@@ -87,4 +87,24 @@ test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', a
   while (play.find('pemby2').currentLabel !== 'ratlaugh') play.tick();
   play.tick(2);
   expect(moods()).toEqual(['glad', 'glad']);
+});
+
+test("Pemby's sobs end when her tears dry up", async () => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  while (grant(play).wish !== 'h_askpemby') play.tick();
+  expect(looping(play)).toContain('SobSound');
+  while (play.find('pemby2.crying').currentLabel === 'crying') play.tick();
+  expect(looping(play)).not.toContain('SobSound');
+});
+
+test('once the spider is gone Pemby is glad, and worries before she cries again', async () => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  while (grant(play).wish !== 'h_brush') play.tick();
+  const moods = ['tense'];
+  everyTick(play, () => {
+    const mood = play.find('pemby2').currentLabel!;
+    if (mood !== moods.at(-1)) moods.push(mood);
+  });
+  play.tick(300);
+  expect(moods).toEqual(['tense', 'watch', 'tense', 'sobbing']);
 });

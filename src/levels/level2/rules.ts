@@ -1,4 +1,5 @@
 import {
+  actor,
   ask,
   askNext,
   type Direction,
@@ -23,6 +24,12 @@ import { concern, relief } from './onlookers';
 const openCupboard: Direction = (game) => {
   game.doorCount++;
   run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
+};
+
+/** Whoever peeps out of the toy box as the child taps it ducks, and its lid falls. */
+const duck: Direction = (game) => {
+  const box = actor(game, 'tablebox.closed');
+  if (box.currentFrame > 46 && box.currentFrame < 94) box.gotoAndPlay(94);
 };
 
 level(2, {
@@ -265,7 +272,7 @@ level(2, {
       of: 'granny',
       hand: 'coffeeTable',
       tap: 'tablebox',
-      follows: [send('granny3', 'openbox'), send('table1', 'left'), hide('tablebox')],
+      follows: [send('granny3', 'openbox'), send('table1', 'left'), duck],
     },
     {
       wish: 'h_askpemby',

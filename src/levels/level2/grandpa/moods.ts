@@ -61,17 +61,15 @@ const atPemby = {
   worried: idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' }),
 };
 
-// His glass goes to the coffee table, and his hand goes along.
+/** Down to the coffee table. */
+const reaching = { near: { to: [50, 84], turn: -40, longer: 0.3 }, body: { lean: 8 } } as const;
+// His glass goes there, and his hand goes along.
 const hasDrunk = grandpa('grandpaPutsGlassDown', {
   as: 'home',
   frames: 22,
   eyes: { 0: 'aside', 14: 'ahead' },
   front: { near: '0-' },
-  keys: {
-    0: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
-    6: { near: { to: [40, 54], turn: -50 }, body: { lean: 4 } },
-    21: 'rest',
-  },
+  keys: { 0: reaching, 6: reaching, 21: 'rest' },
   follows: [send('grandpa.waiting', 'calm')],
 });
 export const grandpaSits = moodsOf('grandpaSits', { calm: sitsAtHome, ...atPemby, hasDrunk });

@@ -1,13 +1,13 @@
 import { askNext, send, wait } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
 
 // On the sofa, Granny answers Pemby.
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
-/** Her open hand says the same. */
-const openHand = { near: { to: [70, -34], turn: 130 } } as const;
+/** She holds out her open hand. */
+const openHand = { near: { to: [128, -10], turn: -96, elbow: 1 } } as const;
 const giving: Stance = { ...leaning, ...openHand };
 
 export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
@@ -15,8 +15,8 @@ export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   labels: { continuetalk: 51 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
-  nearHand: { 0: 'closed', 6: 'open', 111: 'closed' },
-  keys: { 11: giving, 105: giving, 116: 'rest' },
+  nearHand: { 0: 'closed', 6: 'palm', 111: 'closed' },
+  keys: { ...emphasis(giving, 11, 105), 116: 'rest' },
   says: { words: 'text118', at: [300, -176], from: 6, full: 17, to: 104 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 104 },
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
@@ -38,8 +38,8 @@ export const gomarket = granny('Mc_Gmtalkwithpemby', {
   body: 'seated',
   eyes: 'aside',
   mouth: 'smile',
-  nearHand: { 0: 'closed', 6: 'open', 110: 'closed' },
-  keys: { 11: inviting, 104: inviting, 115: 'rest' },
+  nearHand: { 0: 'closed', 6: 'palm', 110: 'closed' },
+  keys: { ...emphasis(inviting, 11, 104), 115: 'rest' },
   says: { words: 'text123', at: [322, -190], from: 6, full: 19, to: 99 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 99 },
   follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],

@@ -1,10 +1,9 @@
-import { send, sound } from '../../../controller/directions';
+import { send, silence, sound } from '../../../controller/directions';
+import { emphasis } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
+import { onCheek, stroked } from './gestures';
 
 // Granny strokes Pemby's cheek, and tells her not to cry.
-
-const onCheek = { far: { to: [-80, -46], turn: 76 }, head: { turn: -3 }, body: { lean: -1.5 } } as const;
-const stroked = { far: { to: [-82, -12], turn: 60 }, head: { turn: -5.2 } } as const;
 
 export const pamper = granny('Mc_Gmkeepinghandonpemby', {
   frames: 23,
@@ -25,12 +24,12 @@ export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   // By the end she smiles, and Pemby's tears dry up.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
   cues: {
-    72: [send('pemby2.crying', 'calmer')],
+    72: [silence('sobSND'), send('pemby2.crying', 'calmer')],
     112: [send('pemby2.crying', 'smiling'), send('grandpa.reading', 'glad')],
   },
   farHand: 'stroking',
   speaks: '15-127',
-  keys: { 0: onCheek, 11: onShoulder, 134: onShoulder, 146: 'rest' },
+  keys: { 0: onCheek, ...emphasis(onShoulder, 11, 134), 146: 'rest' },
   says: { words: 'text114', at: [335, -186], from: 5, full: 15, to: 133 },
   follows: [sound('LaughSound', 'laughSND'), send('pemby2', 'ratlaugh'), send('granny3', 'normal')],
 });

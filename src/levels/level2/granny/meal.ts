@@ -6,6 +6,7 @@ import { lips } from '../../../rigs/granny/figure';
 import { identity, scaling } from '../../../stage/matrix';
 import { granny } from '../../cast';
 import { grannyAtTable } from '../seats';
+import { onHeart } from './gestures';
 
 // Granny eats, drinks her water, and thanks Pemby.
 
@@ -96,15 +97,13 @@ export const drinkwater = granny('Mc_Gmsittingdrinkingwater', {
   follows: [silence('eatSND'), send('water', 'empty'), send('granny1', 'normal')],
 });
 
-// With a hand on her heart.
-const touched = { near: { to: [36, -66], turn: 92 }, head: { turn: 3.5 } } as const;
 export const thanks = granny('Mc_Gmsaythanks', {
   frames: 71,
   body: 'seated',
   eyes: 'atSeller',
   mouth: 'smile',
   nearHand: { 0: 'closed', 5: 'stroking', 65: 'closed' },
-  keys: { 11: touched, 59: touched, 70: 'rest' },
+  keys: { 11: onHeart, 59: onHeart, 70: 'rest' },
   says: { words: 'text123copy', at: [202.7, -256.5], from: 6, full: 19, to: 58, heard: 'GrannyThanks' },
   follows: [askNext, wait('pemby1', 'normal'), send('granny1', 'normal')],
 });

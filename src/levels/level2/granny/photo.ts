@@ -1,6 +1,7 @@
 import { send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { granny } from '../../cast';
+import { onCheek, onHeart, stroked } from './gestures';
 
 // On the sofa: Granny tells Pemby who is in the photo, and about its frame.
 
@@ -10,6 +11,10 @@ const pointing: Stance = {
   body: { lean: -2.5 },
   far: { to: [-86, 12], turn: 66 },
 };
+/** Along the edge of its frame. */
+const alongFrame: Stance = { ...pointing, far: { to: [-84, 34], turn: 58 } };
+const meaningHerself: Stance = { ...onHeart, far: { by: [0, 0], turn: 0 }, body: { lean: 0 } };
+const handDown: Stance = { near: { by: [0, 0], turn: 0 } };
 /** With one pass of telling, which `talkCount` counts. */
 const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;
 
@@ -18,7 +23,21 @@ export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
   labels: { continuetalk: 50 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 131: 'ahead' },
-  keys: { 11: pointing, 120: pointing, 131: 'rest' },
+  farHand: { 0: 'closed', 72: 'stroking', 124: 'closed' },
+  nearHand: { 0: 'closed', 40: 'stroking', 72: 'closed' },
+  front: { near: '38-74' },
+  // "That is Grandpa and me … is you": then she strokes Pemby's cheek.
+  keys: {
+    11: pointing,
+    36: { ...pointing, ...handDown },
+    46: meaningHerself,
+    66: meaningHerself,
+    80: { ...onCheek, ...handDown },
+    92: stroked,
+    104: onCheek,
+    118: stroked,
+    131: 'rest',
+  },
   says: { words: 'text111', at: [332, -187], from: 6, full: 19, to: 119 },
   passes: { ...tells, to: 119 },
   follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
@@ -29,7 +48,19 @@ export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
   labels: { continuetalk: 11 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 123: 'ahead' },
-  keys: { 11: pointing, 112: pointing, 123: 'rest' },
+  nearHand: { 0: 'closed', 68: 'stroking', 112: 'closed' },
+  front: { near: '66-114' },
+  // It is old, and was a present to her.
+  keys: {
+    11: pointing,
+    26: alongFrame,
+    41: pointing,
+    56: alongFrame,
+    64: { ...pointing, ...handDown },
+    75: meaningHerself,
+    112: meaningHerself,
+    123: 'rest',
+  },
   says: { words: 'text113', at: [332, -193], from: 6, full: 11, to: 111 },
   passes: { ...tells, to: 111 },
   follows: [send('pemby2', 'placephoto'), send('granny3', 'normal')],

@@ -1,4 +1,4 @@
-import { askNext, loop, note, send, silence } from '../../../controller/directions';
+import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
@@ -71,7 +71,7 @@ export const removespider = granny('Mc_Gmsittingremovingthespider', {
   cues: {
     9: [loop('BrushSound', 'brushSND')],
     77: [silence('brushSND')],
-    90: [send('pemby2.tense', 'relieved'), send('grandpa.reading', 'glad')],
+    90: [wait('pemby2', 'watch')],
   },
   follows: [send('box1.brush', 'there'), askNext, note({ responseTime: 0 }), send('granny3', 'nospider')],
 });

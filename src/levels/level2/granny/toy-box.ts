@@ -1,4 +1,4 @@
-import { send, show, silence, sound } from '../../../controller/directions';
+import { hide, send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -36,12 +36,13 @@ const covers = { closed: '_309', open: '_317' };
 symbol('openingBox', () => ({
   frames: 40,
   masks: {
-    underLid: { path: 'M340 240H500V320H340Z', steps: { 12: { path: null } } },
+    // Its far corners would stick out beside the lid as long as that is closed.
+    underLid: { path: 'M340 262H500V320H340Z', steps: { 10: { path: 'M340 250H500V320H340Z' }, 12: { path: null } } },
     right: { path: 'M322 260H500V370H322Z' },
   },
   children: {
     leaping: { of: 'leapingChinchilla', sync: 0, on: '20-27' },
-    cover: { ...lid(covers.closed, { 8: 1, 11: 0.34 }), on: '0-11' },
+    cover: { ...lid(covers.closed, { 8: 1, 11: 0.34 }), on: '3-11' },
     front: { ...part('Bitmap8'), on: '16-19' },
     peeping: {
       of: 'Mc_Rat',
@@ -50,7 +51,7 @@ symbol('openingBox', () => ({
       keys: { 16: { at: [432, 276] }, 19: { at: [428, 258] } },
     },
     open: { of: 'Mc_Box01copy4', ...box, on: '16-' },
-    opening: { of: 'Mc_Box01copy3', ...box, mask: 'underLid', on: '0-15' },
+    opening: { of: 'Mc_Box01copy3', ...box, mask: 'underLid', on: '3-15' },
     raised: { ...lid(covers.open, { 12: 0.3, 16: 1 }), on: '12-15' },
     table: { of: 'Symbol172', frame: 0, at: [323.7, 313.3], mask: 'right' },
   },
@@ -85,6 +86,7 @@ export const openbox = granny('Mc_Gmopeningthebox', {
   },
   table: { box: { of: 'openingBox', sync: 0, ...grannyOnSofa(0, 0) } },
   cues: {
+    3: [hide('tablebox')],
     16: [sound('MouseJump', 'mjumpSND')],
     28: [send('pemby2', 'scared')],
     29: [silence('mjumpSND')],

@@ -36,14 +36,13 @@ const sitting = {
   farPaw: { by: [1.6, 1] },
   tail: { turn: 24, by: [0, 2] },
 } as const;
-for (const name of ['Mc_Ratnormal', 'Mc_Rat'])
-  symbol(name, () => ({
-    frames: 16,
-    ...chinchilla(
-      { 0: sitting, 7: { ...sitting, nod: -5.2, tail: { turn: 18, by: [0, 2] } }, 15: sitting },
-      { behind: { shadow } },
-    ),
-  }));
+const sits = (differs: Parameters<typeof chinchilla>[1]) => () => ({
+  frames: 16,
+  ...chinchilla({ 0: sitting, 7: { ...sitting, nod: -5.2, tail: { turn: 18, by: [0, 2] } }, 15: sitting }, differs),
+});
+for (const name of ['Mc_Ratnormal', 'Mc_Rat']) symbol(name, sits({ behind: { shadow } }));
+// Under a lid its tail would be a tuft by itself.
+symbol('peepingChinchilla', sits({ wears: { tail: null } }));
 
 /** Flat, in somebody's arms and lap. */
 const lying = {

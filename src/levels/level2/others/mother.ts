@@ -2,6 +2,7 @@ import { play, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { puff } from '../../../library/bubble';
 import { spoken } from '../../../library/fonts';
+import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { lowered, mother, waving } from './mother-figure';
 
@@ -27,6 +28,26 @@ symbol('motherMakesRoom', {
   },
 });
 
+const lips = [-20, 60] as const;
+const pembysCheek = [-340, -44] as const;
+/** Her kiss: a heart that sails from her lips out of the cloud, and lands on Pemby's cheek. */
+const kiss = (from: number, to: number, scale: number): Child => ({
+  of: 'Mc_Baloon11',
+  on: `${from}-${to + 8}`,
+  moves: (frame) => {
+    const way = Math.min((frame - from) / (to - from), 1);
+    const bow = Math.sin(way * Math.PI) ** 2;
+    return {
+      at: [lips[0] + (pembysCheek[0] - lips[0]) * way, lips[1] + (pembysCheek[1] - lips[1]) * way - 70 * bow],
+      // It is largest on its way, and small enough for a cheek.
+      scale: scale * (0.3 + 0.7 * Math.min(1, way * 4, (1 - way) * 3)),
+      turn: 14 * Math.sin(way * 3 * Math.PI),
+      alpha: 1 - Math.max(frame - to, 0) / 8,
+    };
+  },
+});
+symbol('mothersKiss', { frames: 151, children: { big: kiss(84, 118, 0.5), small: kiss(92, 126, 0.3) } });
+
 symbol('cloud02', {
   frames: 3,
   labels: { listen: 1, talk: 2 },
@@ -38,6 +59,7 @@ symbol('cloud02', {
     },
   },
   children: {
+    kiss: { of: 'mothersKiss', on: '2' },
     listening: { of: 'Mc_momhearing', at: [14, 118], scale: CLOSE, mask: 'edge', on: '1' },
     talking: { of: 'motherMakesRoom', mask: 'edge', on: '2' },
     leaving: { of: 'motherWaving', at: [20.3, 115], mask: 'edge', on: '0' },
@@ -78,5 +100,6 @@ animation('Mc_momtalk', {
       },
     ),
   },
+  cues: { 118: [send('pemby2.listening', 'kissed')] },
   follows: [send('pemby2', 'keepmobile'), send('mompopup.pop1', 0), play('mompopup', 'goback')],
 });

@@ -2,13 +2,14 @@ import { askNext, loop, send, silence, sound, wait } from '../../../controller/d
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
-import { moods } from '../../../rigs/pemby/front/idle';
+import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
 // Pemby pours the coins out of their bag, and laughs at the chinchilla.
 
-const surprised: Stance = {
+/** Both hands fly up. */
+export const surprised: Stance = {
   near: { to: [-84, 46], turn: 130, elbow: 1 },
   far: { to: [84, 46], turn: -130, elbow: 1 },
   head: { turn: -4, x: -4, y: -2 },
@@ -114,6 +115,7 @@ export const ratnormal = moodsOf('pembyWatches', {
 });
 export const ratlaugh1 = pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
+  ...claspedHands,
   eyes: 'down',
   passes: { count: 'laughCount', times: 4 },
   follows: [

@@ -1,6 +1,7 @@
 import { askNext, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
+import { emphasis } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
@@ -158,12 +159,15 @@ export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });
 
+// She rubs her tummy.
 export const mealnice = pembyFront('bodyBabytalkMealwasnice', {
   frames: 80,
   labels: { continuetalk: 59 },
   eyes: 'left',
   speaks: '24-73',
-  keys: { 12: { head: { turn: -4, x: -3 } } },
+  farHand: { 0: 'resting', 10: 'stroking' },
+  front: { far: '8-' },
+  keys: { 12: { head: { turn: -4, x: -3 } }, ...emphasis({ far: { to: [22, 100], turn: 84 } }, 19, 79, 10) },
   says: { words: 'text109', at: [162, -262], scale: 0.9, from: 9, full: 24, to: 79 },
   passes: { count: 'talkCount', times: 2, from: 'continuetalk' },
   follows: [send('granny1', 'thanks'), send('currentBaby', 'lookgranny')],

@@ -1,4 +1,6 @@
 import { hide, play, send, show, silence, sound } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
+import { emphasis } from '../../../rigs/figure/stance';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
@@ -49,12 +51,26 @@ export const pickmobile = pembyFront('bodyBabypickingphone', {
 
 const calling = { farHand: 'closed', front: { far: '0-' }, carries: { mobile }, arms: { far: atEar } } as const;
 
+/** To Grandpa beside her. */
+const meaningGrandpa = { near: { to: [-98, 78], turn: 50, elbow: 0.4 } } as const;
 export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   ...calling,
   frames: 150,
   labels: { continuetalk: 109 },
   speaks: '19-133',
-  keys: { 0: listening, 9: { head: { turn: 8 } }, 140: { head: { turn: 8 } }, 149: listening },
+  nearHand: { 0: 'resting', 38: 'open', 66: 'stroking', 138: 'resting' },
+  front: { far: '0-', near: '66-138' },
+  keys: {
+    0: listening,
+    9: { head: { turn: 8 } },
+    32: { near: { by: [0, 0], turn: 0 } },
+    44: meaningGrandpa,
+    60: meaningGrandpa,
+    // And how good lunch was.
+    ...emphasis({ near: { to: [-24, 102], turn: -90, elbow: 0 } }, 74, 134, 10),
+    140: { head: { turn: 8 } },
+    149: { ...listening, near: { by: [0, 0], turn: 0 } },
+  },
   says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
   // Grandpa hears that she speaks of him.
   cues: { 45: [grandparents('glad')], 139: [grandparents('calm')] },
@@ -62,15 +78,25 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 
-export const listen = pembyFront('bodyBabyhearinginphone', {
+// She rocks to and fro, and beams when her mother's kiss lands on her cheek.
+const rocking = {
   ...calling,
   frames: 20,
-  keys: { 0: listening, 9: { head: { turn: 8 }, body: { stretch: 0.01 } }, 19: { ...listening, body: { stretch: 0 } } },
+  keys: {
+    0: { ...listening, body: { lean: -1 } },
+    9: { head: { turn: 10, y: -3 }, body: { lean: 1.5, stretch: 0.012 } },
+    19: { ...listening, body: { lean: -1, stretch: 0 } },
+  },
+} as const;
+export const listen = moodsOf('pembyListens', {
+  calm: pembyFront('bodyBabyhearinginphone', { ...rocking, eyes: 'up' }),
+  kissed: pembyFront('pembyIsKissed', { ...rocking, mouth: 'happy' }),
 });
 
 export const keepmobile = pembyFront('bodyBabykeepingphone', {
   frames: 51,
   eyes: { 0: 'ahead', 10: 'down', 50: 'ahead' },
+  mouth: { 0: 'happy', 16: 'closed' },
   farHand: { 0: 'closed', 41: 'resting' },
   nearHand: { 0: 'resting', 10: 'open', 24: 'resting' },
   front: { far: '0-44', near: '4-28' },

@@ -44,9 +44,11 @@ export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
   ...holding,
   eyes: 'up',
 });
-export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'down' });
+/** At the toy box on the table. */
+export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'atHorse' });
 
-const atGranny = { head: { turn: 6.7, x: 3 } } as const;
+/** With the photo held up to Granny. */
+const atGranny = { head: { turn: 6.7, x: 3 }, near: { by: [10, -12] }, far: { by: [10, -12] } } as const;
 /** She looks up from the photo and says something about it; Granny answers. */
 function asking(name: string, words: string, answer: string, then: string): string {
   return pembyFront(name, {

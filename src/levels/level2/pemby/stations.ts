@@ -40,7 +40,6 @@ const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as con
 
 // She waits, and her face follows what happens.
 const pembyWaits = moodsOf('pembyWaits', { calm: plain.normal, amazed: seesCoinsFly }, grandparents('calm'));
-const pembyWorries = moodsOf('pembyWorries', { worried: plain.tense, relieved: plain.watch });
 
 export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
   shows: {
@@ -48,7 +47,7 @@ export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
     cry: null,
     laugh,
     watch: plain.watch,
-    tense: pembyWorries,
+    tense: plain.tense,
     sobbing: plain.sobbing,
     happy: plain.happy,
     clap: clasped.laugh,
@@ -74,12 +73,12 @@ export const sitsOnSofa = pembyAt('Mc_Babystanding', {
     cry: null,
     laugh,
     watch: plain.watch,
-    tense: { of: pembyWorries, as: 'tense' },
+    tense: plain.tense,
     sobbing: plain.sobbing,
     clap: plain.clapping,
     pickmobile,
     phonetalk,
-    listen,
+    listen: { of: listen, as: 'listening' },
     keepmobile,
     lookatphoto: mirrored(lookatphoto),
     photonormal: mirrored(photonormal),

@@ -17,19 +17,34 @@ export const lookphone = pembyFront('bodyBabylaughlookingattelephone', {
   keys: { 11: { head: { turn: 1.9, y: -2 }, near: { by: [0, -1] }, far: { by: [0, -1] } }, 24: 'rest' },
 });
 
-const presenting = { near: { to: [-106, 84], turn: 50, elbow: 0.4 } } as const;
+/** Her hand shows Granny the telephone. */
+const showing: Stance = {
+  near: { to: [-106, 84], turn: 50, elbow: 0.4 },
+  head: { turn: 8.3, x: 4, y: 0 },
+  body: { x: 0, lean: 0 },
+};
+/** She turns to it herself, and her hand comes closer. */
+const admiring: Stance = {
+  near: { to: [-118, 90], turn: 50, elbow: 0.4 },
+  head: { turn: -6, x: -4, y: 4 },
+  body: { x: -4, lean: -2 },
+};
 export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   frames: 81,
   labels: { continuetalk: 23 },
-  eyes: { 0: 'downLeft', 11: 'up', 80: 'downLeft' },
+  eyes: { 0: 'downLeft', 11: 'up', 37: 'downLeft', 58: 'up', 80: 'downLeft' },
   mouth: { 0: 'happy', 11: 'closed', 80: 'happy' },
   speaks: '14-68',
   nearHand: { 0: 'resting', 21: 'open', 69: 'resting' },
   keys: {
     11: { head: { turn: 8.3, x: 4 } },
     14: { near: { by: [0, 0], turn: 0, elbow: 0 } },
-    23: presenting,
-    67: presenting,
+    23: showing,
+    34: showing,
+    42: admiring,
+    54: admiring,
+    62: showing,
+    67: showing,
     69: { head: { turn: 8.3, x: 4 } },
     80: 'rest',
   },

@@ -1,26 +1,41 @@
 import { met, note, send, show, silence, sound, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
-import { moods } from '../../../rigs/pemby/front/idle';
+import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
 import { animation, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
+import { surprised } from './coins';
 
 // Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
 
 export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'atHorse' });
 
-const atHorse = { head: { turn: 2.7, x: 2 } } as const;
+const atHorse = { ...surprised, head: { turn: 2.7, x: 2 } } as const;
 export const sayhorse = pembyFront('bodyBabytellinghorse', {
   frames: 60,
   eyes: 'atHorse',
   speaks: '17-41',
+  nearHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
+  farHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
   keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
   cues: { 12: [grandparents('glad')], 48: [grandparents('calm')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
   follows: [note({ orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
 
-const listening = pembyFront('bodyBabynormallookatgm', { ...moods.normal, eyes: 'up' });
+/** She can hardly wait, and bobs with clasped hands. */
+const bobbing = (up: number, turn: number): Stance => ({
+  near: { by: [0, -up] },
+  far: { by: [0, -up] },
+  head: { turn, x: 2, y: -up },
+  body: { stretch: up / 270 },
+});
+const listening = pembyFront('bodyBabynormallookatgm', {
+  frames: 25,
+  ...claspedHands,
+  eyes: 'up',
+  keys: { 0: bobbing(0, 4), 6: bobbing(4, 6), 12: bobbing(0, 4), 18: bobbing(4, 2), 24: bobbing(0, 4) },
+});
 export const lookclapstick = pembyFront('bodyBabylaughseeingclapstick', { ...moods.laugh, eyes: 'up' });
 export const lookgranny1 = pembyFront('bodyBabynormallookatgranny_1', { ...moods.listening });
 
@@ -44,12 +59,12 @@ const reaching = {
 const taking = pembyFront('takesClapsticks', {
   frames: 41,
   eyes: { 0: 'up', 10: 'atHorse', 40: 'down' },
-  farHand: { 0: 'resting', 12: 'spread', 24: 'closed' },
-  nearHand: { 0: 'resting', 12: 'spread', 30: 'closed' },
-  front: { near: '12-', far: '12-' },
+  ...claspedHands,
+  farHand: { 0: 'clapping', 12: 'spread', 24: 'closed' },
+  nearHand: { 0: 'clapping', 12: 'spread', 30: 'closed' },
   keys: {
-    0: { head: { turn: 2 } },
-    9: { head: { turn: -3.5 }, near: { by: [0, 0] }, far: { by: [0, 0] }, body: { x: 0 } },
+    0: bobbing(0, 2),
+    9: { ...claspedHands.arms, head: { turn: -3.5 }, body: { x: 0 } },
     22: reaching,
     25: reaching,
     40: { ...inHands, head: { turn: 0, x: 0 }, body: { x: 0, turn: 0 } },
@@ -98,13 +113,31 @@ export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
   follows: [send('currentBaby', 'askclapstick')],
 });
 
-const asking = { head: { turn: 6.5, x: 3 } } as const;
+/** She hugs them, and begs with all of her. */
+const begging = (up: number, turn: number): Stance => ({
+  near: { to: [-30, 88 - up], turn: -84 },
+  far: { to: [30, 88 - up], turn: 84 },
+  head: { turn, x: turn / 2, y: -up / 4 },
+  body: { stretch: up / 700 },
+});
+const asking = begging(0, 6.5);
 export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   ...holding,
   frames: 95,
   labels: { continuetalk: 15 },
   eyes: 'up',
-  keys: { 12: asking, 82: asking, 94: 'rest' },
+  keys: {
+    12: asking,
+    15: asking,
+    24: begging(14, 9),
+    33: begging(2, 6),
+    42: begging(14, 2),
+    51: begging(2, 5),
+    60: begging(14, 9),
+    69: begging(2, 6),
+    81: asking,
+    94: 'rest',
+  },
   says: { words: 'text117', at: [50, -295], scale: 0.9, from: 4, full: 14, to: 81 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 81 },
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],

@@ -3,7 +3,7 @@ import { picture } from '../../../library/pictures';
 import { area, prop, shade } from '../../../library/prop';
 import { inOwnSpace, placeOf } from '../../../library/sheet';
 import { chain, invert } from '../../../stage/matrix';
-import type { Child } from '../../../stage/symbol';
+import type { Child, Key } from '../../../stage/symbol';
 
 // The toy box and what is in it, and the same things on the coffee table.
 
@@ -30,6 +30,52 @@ const inside = (): Record<string, Child> => ({ inside: inOwnSpace('_318'), back:
 const closed = (): Record<string, Child> => ({ lid: inOwnSpace('_309'), front: front() });
 const open = (): Record<string, Child> => ({ front: front(), ...inBox(), raisedLid: inOwnSpace('_317'), ...inside() });
 
+// Somebody is in the closed box: it stirs, and now and then they peep out, to one side and to the other.
+symbol('peepingOut', () => {
+  const { at, scale, ...lid } = inOwnSpace('_309');
+  const [across, down] = scale;
+  const raised = (seen: number) => ({ scale: [across, down * seen] }) as const;
+  return {
+    frames: 120,
+    masks: { underLid: { path: 'M-64-23H64V0H-64Z' } },
+    children: {
+      lid: { ...lid, at, scale, keys: { 46: raised(1), 51: raised(0.33), 94: raised(0.33), 97: raised(1) } },
+      front: front(),
+      chinchilla: {
+        of: 'peepingChinchilla',
+        mask: 'underLid',
+        on: '47-96',
+        keys: {
+          47: { at: [14, 6], scale: 0.8 },
+          53: { at: [14, -7] },
+          68: { at: [14, -7] },
+          72: { at: [10, 12] },
+          73: { at: [-10, 12], scale: [-0.8, 0.8], jump: true },
+          77: { at: [-14, -7] },
+          94: { at: [-14, -7] },
+          97: { at: [-14, 6] },
+        },
+      },
+      inside: { ...inOwnSpace('_318'), mask: 'underLid', on: '47-96' },
+    },
+  };
+});
+/** It rocks on its feet. */
+const rocking = (from: number, turns: number[]): Record<number, Key> =>
+  Object.fromEntries([0, ...turns, 0].map((turn, index) => [from + 3 * index, { turn, y: 34 - Math.abs(turn) }]));
+symbol('stirringBox', {
+  frames: 120,
+  children: {
+    box: {
+      of: 'peepingOut',
+      sync: 0,
+      reg: [0, 34],
+      at: [0, 34],
+      keys: { ...rocking(8, [-2, 2, -1.6, 1.2]), ...rocking(97, [-1.6, 1.2]) },
+    },
+  },
+});
+
 // Closed, open, gone, open on the floor, not there yet. It can be put down where it isn't.
 symbol('Mc_Box01', () => {
   const { front, ...contents } = open();
@@ -38,8 +84,8 @@ symbol('Mc_Box01', () => {
     stops: [0],
     children: {
       area: area(-67.7, -50.3, 68.4, 33.3),
-      lid: { ...inOwnSpace('_309'), on: '0' },
-      front: { ...front, on: '0-1 3' },
+      closed: { of: 'stirringBox', on: '0' },
+      front: { ...front, on: '1 3' },
       ...Object.fromEntries(Object.entries(contents).map(([name, part]) => [name, { ...part, on: '1 3' }])),
     },
   };
