@@ -44,6 +44,7 @@ symbol('Step5', () => ({
     placepemby8: spot(162.7, 324.5, 128, 214),
     placepemby7: between(35, 115, 185, 293),
     placepemby6: between(30, 200, 216, 400),
+    hitjuice: between(378, 208, 446, 284),
     placebasket: between(320, 200, 645, 345),
     placetablegrandpa: between(296, 115, 660, 345),
     placetablepemby: between(320, 115, 660, 345),
@@ -123,6 +124,7 @@ symbol('Step5', () => ({
 
     // Behind them, the flowers again, the pump and the door.
     grandpa2: { of: grandpa.sitsInGarden, at: [228, 366], scale: 0.96 },
+    butterfly: { of: 'butterflyInGarden' },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
     coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
     sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },

@@ -19,18 +19,64 @@ export const can = {
   carries: { can: { ...held, with: 'farHand', level: true, at: [-8, 54] } },
 } as const satisfies Partial<PembyPose>;
 
+/** Between both hands and her nearer one alone. */
+export const passing: Stance = {
+  far: { to: [-22, 88], turn: -20, elbow: 0.8 },
+  near: { to: [34, 96], turn: 30, elbow: 0 },
+};
+
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
+/** She puts it down beside her and gives it a push, so that it slides back to where it stood. */
+const putsAway: Stance = {
+  body: bending(20, -8, 26),
+  head: { turn: -6 },
+  near: { to: [72, 176], turn: -14 },
+  far: { to: [-58, 116], turn: 10, elbow: 0 },
+};
+const pushes: Stance = { ...putsAway, body: bending(24, -4, 28), near: { to: [92, 166], turn: -40 } };
 export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   ...can,
   ...outfits.bows,
   frames: 152,
-  carries: { can: { ...can.carries.can, of: empty } },
-  eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
+  nearHand: { 0: 'roundHandle', 149: 'flat' },
+  farHand: { 0: 'roundHandle', 139: 'farResting' },
+  front: { near: '0-', far: '0-139' },
+  carries: { can: { ...can.carries.can, of: empty, on: '0-135' } },
+  table: {
+    canPutAway: {
+      ...held,
+      of: empty,
+      thing: true,
+      on: '136-',
+      keys: {
+        136: { at: held.at },
+        140: { at: [18, 154], scale: 2.1 },
+        146: { at: [72, 232], scale: 2.4 },
+        149: { at: [72, 232] },
+        151: { at: [92, 226] },
+      },
+    },
+  },
+  eyes: { 0: 'ahead', 11: 'down', 39: 'ahead', 137: 'down' },
   mouth: { 0: 'closed', 28: 'unhappy' },
-  keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
+  keys: {
+    0: 'rest',
+    11: lookingIn,
+    28: lookingIn,
+    39: 'rest',
+    135: { ...can.arms, body: bending(0), head: { turn: 0, x: 0, y: 0 } },
+    140: passing,
+    146: putsAway,
+    151: pushes,
+  },
   tone: 'sad',
   says: { words: 'text14154', at: [50, -268], from: 30, full: 41, to: 139 },
-  follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
+  follows: [
+    think('h_think'),
+    send('watercan', 'there'),
+    slideIn('watercan', [-187, 101], 600),
+    send('currentBaby', 'think'),
+  ],
 });
 
 export const thinks = pemby('bodyBaby34thinking_L1', {
@@ -45,12 +91,6 @@ export const thinks = pemby('bodyBaby34thinking_L1', {
     }),
   ],
 });
-
-/** Between both hands and her nearer one alone. */
-export const passing: Stance = {
-  far: { to: [-22, 88], turn: -20, elbow: 0.8 },
-  near: { to: [34, 96], turn: 30, elbow: 0 },
-};
 
 // Where the can goes in, the water makes rings.
 symbol('waterRings', {

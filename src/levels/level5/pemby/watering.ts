@@ -1,4 +1,4 @@
-import { loop, send, show, silence, sound } from '../../../controller/directions';
+import { loop, play, send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -80,14 +80,17 @@ const watering = (frames: number, says: string): PembyPose => ({
 export const pourlavender = pemby('bodyBaby34waterpouring', {
   ...watering(116, '64-113'),
   says: { words: 'text160', at: [24, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
-  cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
+  cues: { 9: [sound('PlantingSound', 'plantSND'), play('lavender.plant', 1)], 38: [silence('plantSND')] },
   follows: [arrive('pemby5', 'backpos1', 'pemby6')],
 });
 
 export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
   ...watering(110, '64-107'),
   says: { words: 'text161', at: [40, -282], from: 54, full: 64, to: 108, heard: 'SaySunflower' },
-  cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
+  cues: {
+    9: [loop('PlantingSound', 'plantSND'), ...[1, 2, 3].map((flower) => play(`sunflower${flower}.plant`, 1))],
+    38: [silence('plantSND')],
+  },
   follows: [send('grandpa4', 'good')],
 });
 
