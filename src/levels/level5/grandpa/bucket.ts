@@ -1,7 +1,7 @@
 import { send, show } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { whileWishWaits } from '../calm';
@@ -43,7 +43,8 @@ export const standsCalmly = symbol('grandpaStandsCalmly', () => ({
     },
   }),
   // When somebody has a wish he doesn't begin, or soon lets his hand sink.
-  scripts: { 72: whileWishWaits(0), 86: whileWishWaits(122), 98: whileWishWaits(122) },
+  scripts: { 72: whileWishWaits(0), 86: whileWishWaits(122), 98: whileWishWaits(122), 110: whileWishWaits(122) },
+  returns: (clip) => clip.gotoAndPlay(0),
 }));
 export const stands = waits('GPstandnormalstep03', standing, standsCalmly);
 
@@ -63,12 +64,14 @@ const takes: Stance = {
   far: { to: [166, 100], turn: 0 },
   near: { by: [-14, 6], turn: 0 },
 };
+const offering: Stance = { near: { to: [-122, 4], turn: -104, elbow: 1 }, head: { turn: 3 } };
 export const takebucket = grandpa('GPstandtakingbucket', {
   as: 'standing',
   frames: 139,
   eyes: { 0: 'down', 35: 'aside' },
   farHand: { 0: 'resting', 16: 'roundHandle' },
-  keys: { 0: 'rest', 16: takes, 35: 'rest' },
+  nearHand: { 0: 'resting', 40: 'open', 130: 'resting' },
+  keys: { 0: 'rest', 16: takes, 35: 'rest', ...emphasis(offering, 48, 124), 138: 'rest' },
   carries: { bucket: { ...bucket, on: '16-' } },
   says: { words: 'text155', at: [-425, -280], tail: 'right', from: 33, full: 44, to: 137 },
   cues: { 16: [send('pemby4', 'lookgrandpa')] },
