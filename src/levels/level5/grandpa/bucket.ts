@@ -64,6 +64,7 @@ const takes: Stance = {
   far: { to: [166, 100], turn: 0 },
   near: { by: [-14, 6], turn: 0 },
 };
+/** His free hand goes along with what he says. */
 const offering: Stance = { near: { to: [-122, 4], turn: -104, elbow: 1 }, head: { turn: 3 } };
 export const takebucket = grandpa('GPstandtakingbucket', {
   as: 'standing',

@@ -5,7 +5,7 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { can, empty, held, passing } from './can';
+import { can, empty, held, passing, putsDown, wayDown } from './can';
 import { arrive } from './ways';
 
 // Pemby waters the flowers, names them, and puts the can down.
@@ -95,12 +95,6 @@ export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
 });
 
 // Where she stands the can the scene has another one, which stays.
-const putsDown: Stance = {
-  body: bending(22, -8, 30),
-  head: { turn: -8 },
-  near: { to: [68, 184], turn: -10 },
-  far: { to: [-60, 118], turn: 10, elbow: 0 },
-};
 export const keepcan = pemby('bodyBaby34normalwithlavender', {
   ...outfits.bows,
   frames: 26,
@@ -121,7 +115,7 @@ export const keepcan = pemby('bodyBaby34normalwithlavender', {
       of: empty,
       thing: true,
       on: '0-9',
-      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [66, 247], scale: 2.37 } },
+      keys: wayDown(0),
     },
   },
   behind: { shadow: { of: 'Symbol96', at: [-8, 255], underneath: true } },
