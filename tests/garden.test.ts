@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
+import { openWishes } from '../src/controller/wishes';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
 import { grant, inTwoPlaces, playLevel } from '../tools/player';
@@ -62,4 +63,21 @@ test('Granny empties the basket by handfuls as she weaves', async () => {
     return play.find('tablebasket.flowers').shown.length;
   });
   expect(flowers).toEqual([10, 8, 6, 3, 0]);
+});
+
+test("while a wish waits, the butterfly stays where it sits and Grandpa doesn't pat his belly", async () => {
+  const play = await newGame({ level: 5 });
+  while (grant(play).wish !== 'h_askflowerplant') play.tick();
+  while (openWishes(play.game).length === 0) play.tick();
+  play.tick(60);
+  const [butterfly, grandpa] = ['butterfly.butterfly', 'grandpa4.at normal.mood.calm'].map(play.find);
+  const places = new Set<string>();
+  const stances = new Set<number>();
+  for (let tick = 0; tick < 500; tick++) {
+    play.tick();
+    places.add(`${butterfly.x} ${butterfly.y}`);
+    stances.add(grandpa.currentFrame);
+  }
+  expect(places.size).toBe(1);
+  expect(Math.max(...stances)).toBeLessThanOrEqual(72);
 });

@@ -8,4 +8,5 @@ import './pemby/pump';
 import './granny/captions';
 import './grandpa/captions';
 import './props/garden';
+import './scenery/butterfly';
 import './scenery/plants';

@@ -1,4 +1,17 @@
-import { askNext, enter, hide, play, send, show, silence, slideIn, sound, wait } from '../../controller/directions';
+import {
+  askNext,
+  enter,
+  feel,
+  hide,
+  note,
+  play,
+  send,
+  show,
+  silence,
+  slideIn,
+  sound,
+  wait,
+} from '../../controller/directions';
 import { level } from '../../controller/level';
 import { concern, relief } from './onlookers';
 import { meanwhile } from './pemby/moods';
@@ -83,7 +96,13 @@ level(5, {
       from: 'carrot',
       handTo: 'rabbit',
       to: 'bunny.bunnyhit',
-      follows: [wait('pemby2', 'bunnynormal'), send('bunny', 'eat')],
+      follows: [
+        wait('pemby2', 'bunnynormal'),
+        feel('pleased', 'pemby2.at bunnynormal'),
+        // For as long as it eats.
+        note({ responseTime: -60 }),
+        send('bunny', 'eat'),
+      ],
     },
     {
       wish: 'h_askplant',
@@ -290,7 +309,7 @@ level(5, {
       wish: 'h_juice',
       of: 'grandpa',
       bubble: { at: [280, 130], tail: 'right' },
-      take: 'juice',
+      take: 'hitjuice',
       carry: 'Djuice',
       from: 'juice',
       to: 'grandpa5.grhit',

@@ -11,8 +11,29 @@ import * as pemby from './pemby/stations';
 
 // Level 5: an evening in Granny's and Grandpa's garden. Front to back, as everywhere.
 
-const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Record<string, Child> =>
-  Object.fromEntries(spots.map((at, index) => [`${name}${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]));
+/** Carrots that nobody pulls. */
+const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Child => {
+  const carrots = spots.map((at, index) => [`carrot${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]);
+  return { of: symbol(name, { children: Object.fromEntries(carrots) }), still: true };
+};
+const frontRow = row('frontRowOfCarrots', 1.28, [
+  [132, 514],
+  [194.3, 522],
+  [312.3, 524],
+  [372.5, 540],
+  [442.5, 560],
+  [518.5, 558],
+  [596.3, 520],
+  [664.3, 522],
+  [736.3, 520],
+  [798, 516],
+]);
+const backRow = row('backRowOfCarrots', 1.05, [
+  [561.3, 484],
+  [629.3, 481],
+  [694, 485],
+  [773.3, 483],
+]);
 
 /** A place by its edges. */
 const between = (left: number, top: number, right: number, bottom: number): Child =>
@@ -44,6 +65,7 @@ symbol('Step5', () => ({
     placepemby8: spot(162.7, 324.5, 128, 214),
     placepemby7: between(35, 115, 185, 293),
     placepemby6: between(30, 200, 216, 400),
+    hitjuice: between(378, 208, 446, 284),
     placebasket: between(320, 200, 645, 345),
     placetablegrandpa: between(296, 115, 660, 345),
     placetablepemby: between(320, 115, 660, 345),
@@ -60,18 +82,7 @@ symbol('Step5', () => ({
     bubble: { of: 'Mc_HintinS4', at: [605, 176.3], scale: [-0.652, 0.652] },
 
     // The vegetable bed, with Grandpa among the carrots.
-    ...row('front', 1.28, [
-      [132, 514],
-      [194.3, 522],
-      [312.3, 524],
-      [372.5, 540],
-      [442.5, 560],
-      [518.5, 558],
-      [596.3, 520],
-      [664.3, 522],
-      [736.3, 520],
-      [798, 516],
-    ]),
+    frontRow,
     planted: { of: 'Mc_carrotplucking', at: [247.6, 461.8], scale: 1.048, turn: 4.1 },
     grass: { of: 'Symbol181', at: [389.2, 435.1] },
     carrot: { of: 'Mc_carrotplucking', at: [385.1, 447.4], scale: 1.048, turn: 4.1 },
@@ -81,12 +92,7 @@ symbol('Step5', () => ({
     flowerbasket: { of: 'mc_flowerbasketcopy', at: [160, 420], scale: 1.12 },
     can1: { of: 'Mc_watercan', at: [220, 361], scale: 1.018 },
     showel: { of: 'Mc_showel', at: [728, 378.8], scale: 1.222 },
-    ...row('back', 1.05, [
-      [561.3, 484],
-      [629.3, 481],
-      [694, 485],
-      [773.3, 483],
-    ]),
+    backRow,
     mud: { of: 'FGCVCVVX', at: [492.6, 424], scale: [-0.461, 0.46] },
     watercan: { of: 'Mc_watercan', at: [670.4, 334], scale: 1.222 },
     extragrandpa: { of: grandpa.sitsInGarden, at: [570, 325.2], scale: 0.967 },
@@ -123,6 +129,7 @@ symbol('Step5', () => ({
 
     // Behind them, the flowers again, the pump and the door.
     grandpa2: { of: grandpa.sitsInGarden, at: [228, 366], scale: 0.96 },
+    butterfly: { of: 'butterflyInGarden' },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },
     coneflower: { of: 'coneflower', at: [92, 276.3], scale: [-1.018, 1.018] },
     sunflower1: { of: 'sunflower', at: [90.1, 228.8], scale: [-0.51, 0.51] },

@@ -1,8 +1,10 @@
 import { send, show } from '../../../controller/directions';
+import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
-import type { Stance } from '../../../rigs/figure/stance';
-import type { GrandpaPose } from '../../../rigs/grandpa/figure';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
+import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
+import { whileWishWaits } from '../calm';
 import { waits } from './moods';
 
 // Grandpa on his feet: he takes the heavy bucket from Pemby, and puts it down by the flowers.
@@ -16,8 +18,36 @@ const standing = {
 /** It hangs from his farther hand, on Pemby's side. */
 const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 73], scale: 0.88 } as const satisfies Carried;
 
-export const standsCalmly = grandpa('GPstandnormalstep03Calm', standing);
+/** His hand on his belly, which he pats. */
+const pats = (up: number): Stance => ({
+  head: { turn: 4 - up / 2, y: up / 2 - 2 },
+  body: { stretch: 0.008 },
+  near: { to: [6 - up, 44 - 2 * up], turn: -64, elbow: 0 },
+});
+// He waits beside Pemby, and now and then he chuckles and pats his belly.
+export const standsCalmly = symbol('grandpaStandsCalmly', () => ({
+  ...pose({
+    ...standing,
+    frames: 170,
+    mouth: { 0: 'smile', 84: 'laughing', 111: 'smile' },
+    front: { near: '74-134' },
+    keys: {
+      72: 'rest',
+      86: pats(0),
+      92: pats(6),
+      98: pats(0),
+      104: pats(6),
+      110: pats(0),
+      122: pats(0),
+      136: 'rest',
+    },
+  }),
+  // When somebody has a wish he doesn't begin, or soon lets his hand sink.
+  scripts: { 72: whileWishWaits(0), 86: whileWishWaits(122), 98: whileWishWaits(122), 110: whileWishWaits(122) },
+  returns: (clip) => clip.gotoAndPlay(0),
+}));
 export const stands = waits('GPstandnormalstep03', standing, standsCalmly);
+
 const withBucket = { ...standing, farHand: 'roundHandle', carries: { bucket } } as const satisfies GrandpaPose;
 export const holdsBucket = grandpa('GPstandnormalwithbucketCalm', withBucket);
 export const bucketnormal = waits('GPstandnormalwithbucket', withBucket, holdsBucket);
@@ -34,12 +64,15 @@ const takes: Stance = {
   far: { to: [166, 100], turn: 0 },
   near: { by: [-14, 6], turn: 0 },
 };
+/** His free hand goes along with what he says. */
+const offering: Stance = { near: { to: [-122, 4], turn: -104, elbow: 1 }, head: { turn: 3 } };
 export const takebucket = grandpa('GPstandtakingbucket', {
   as: 'standing',
   frames: 139,
   eyes: { 0: 'down', 35: 'aside' },
   farHand: { 0: 'resting', 16: 'roundHandle' },
-  keys: { 0: 'rest', 16: takes, 35: 'rest' },
+  nearHand: { 0: 'resting', 40: 'open', 130: 'resting' },
+  keys: { 0: 'rest', 16: takes, 35: 'rest', ...emphasis(offering, 48, 124), 138: 'rest' },
   carries: { bucket: { ...bucket, on: '16-' } },
   says: { words: 'text155', at: [-425, -280], tail: 'right', from: 33, full: 44, to: 137 },
   cues: { 16: [send('pemby4', 'lookgrandpa')] },

@@ -1,3 +1,4 @@
+import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { grandpaAt } from '../../cast';
 import { bucketnormal, keepbucket, stands, standsLaughing, takebucket } from './bucket';
@@ -51,6 +52,12 @@ export const standsInGarden = grandpaAt('Mc_Grandpains4_1', {
   shadow: shade(-10, 145.3, 56, 12),
 });
 
+/** What shows of his legs below the table's edge. */
+symbol('grandpasLegsAtTable', {
+  masks: { underTheTable: { path: 'M-50 452H900V1200H-50Z' } },
+  children: { legs: { of: '_9', mask: 'underTheTable' } },
+});
+
 export const sitsAtTable = grandpaAt('Mc_Grandpasittinginchairins4', {
   shows: {
     normal: grandpaBesidePemby,
@@ -61,5 +68,8 @@ export const sitsAtTable = grandpaAt('Mc_Grandpasittinginchairins4', {
   },
   at: { at: [0.4, 43.3] },
   hit: [0.2, -9.4, 196, 281],
-  behind: { cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, without: ['blank'] } },
+  behind: {
+    cushion: { of: 'Bitmap20', at: [-41.3, 58.1], scale: 0.5, without: ['blank'] },
+    legs: { of: 'grandpasLegsAtTable', at: [-44.6, -27], scale: 0.309, turn: 4.2, without: ['blank'] },
+  },
 });

@@ -1,5 +1,5 @@
 import { askNext, hide, send, think, wait } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { meanwhile } from '../pemby/moods';
@@ -13,7 +13,7 @@ const seated = (ends: number, gesture: Stance): GrandpaPose => ({
   frames: ends + 13,
   ...atPemby,
   nearHand: { 0: 'resting', 6: 'open', [ends + 6]: 'resting' },
-  keys: { 0: 'rest', 12: gesture, [ends]: gesture, [ends + 12]: 'rest' },
+  keys: { 0: 'rest', ...emphasis(gesture, 12, ends), [ends + 12]: 'rest' },
 });
 const telling: Stance = {
   head: { turn: -3, x: -3 },
@@ -60,7 +60,7 @@ export const aboutflower = grandpa('GPstandtalktopemby01', {
   eyes: 'down',
   speaks: '25-101',
   farHand: { 0: 'resting', 10: 'open', 106: 'resting' },
-  keys: { 0: 'rest', 25: asking, 102: asking, 110: 'rest' },
+  keys: { 0: 'rest', ...emphasis(asking, 25, 102), 110: 'rest' },
   says: { words: 'text157', at: [-270, -275], tail: 'right', from: 0, full: 25, to: 109 },
   follows: [send('pemby5', 'sayyes'), send('grandpa4', 'normal')],
 });
@@ -88,7 +88,7 @@ export const tellname = grandpa('GPstandnormalstep03Dandelionsflower', {
   frames: 92,
   eyes: 'down',
   farHand: { 0: 'resting', 6: 'open', 86: 'resting' },
-  keys: { 0: 'rest', 11: showing, 79: showing, 91: 'rest' },
+  keys: { 0: 'rest', ...emphasis(showing, 11, 79), 91: 'rest' },
   says: { words: 'text164', at: [-270, -275], tail: 'right', from: 4, full: 14, to: 78 },
   follows: [
     think('h_crown', { at: [70, 200], tail: 'right' }),

@@ -88,7 +88,7 @@ export const showel = grandpa('GPsitingshowel', {
       level: true,
       mask: 'earth',
       at: [8, 76],
-      scale: 2.8,
+      scale: [2.8, -2.8],
       turn: -96,
     },
   },

@@ -1,7 +1,7 @@
 import { askNext, send, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { baskets } from '../../../rigs/granny/baskets';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
@@ -38,7 +38,7 @@ export const gotograndpa = granny('Mc_Gmtalkwithpemby_1', {
   eyes: { 0: 'aside', 145: 'ahead' },
   headTurned: '0-138',
   farHand: { 0: 'open', 9: 'palm', 145: 'open' },
-  keys: { 0: 'rest', 9: telling, 136: telling, 145: 'rest' },
+  keys: { 0: 'rest', ...emphasis(telling, 9, 136), 145: 'rest' },
   says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
   follows: [wait('pemby1', 'normal'), askNext, send('granny1', 'normalbasket')],
 });

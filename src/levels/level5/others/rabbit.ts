@@ -1,4 +1,4 @@
-import { loop, note, send, silence, sound } from '../../../controller/directions';
+import { feel, loop, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { parts } from '../../../library/parts';
 import { spot } from '../../../library/prop';
@@ -195,8 +195,7 @@ animation('Mc_rabbit_eat', {
   ),
   cues: { 13: [sound('BunnyEat', 'beatSND')], 49: [silence('beatSND')] },
   passes: { count: 'eatCount', times: 2 },
-  // Pemby has just given it a present: she doesn't fret while it leaves.
-  follows: [note({ responseTime: 0 }), send('bunny', 'goaway')],
+  follows: [wait('pemby2', 'bunnynormal'), feel('waves', 'pemby2.at bunnynormal'), send('bunny', 'goaway')],
 });
 
 // Its ways: out of the hole, and off to the right.

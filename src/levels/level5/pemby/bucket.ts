@@ -57,6 +57,7 @@ const up = { body: bending(7, -4, 1), head: { turn: -3, y: 0 }, near: { by: [0, 
 export const carriesBucket = pemby('bodyBaby34bucketwater', {
   ...heavy,
   frames: 40,
+  mouth: { 0: 'unhappy', 7: 'wonder', 17: 'unhappy', 27: 'wonder', 37: 'unhappy' },
   keys: {
     0: { ...down, farLeg: { by: [-20, 0], turn: 0 }, nearLeg: { by: [12, 0], turn: -14 } },
     9: { ...up, farLeg: { by: [-4, 0], turn: 0 }, nearLeg: { by: [-4, -12], turn: -20 } },

@@ -3,7 +3,7 @@ import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { moods, outfits } from '../../../rigs/pemby/idle';
-import type { Child } from '../../../stage/symbol';
+import type { Child, Key } from '../../../stage/symbol';
 import { pemby } from '../../cast';
 
 // Pemby finds the watering can empty, thinks of the bucket, and fills the can from it.
@@ -19,18 +19,66 @@ export const can = {
   carries: { can: { ...held, with: 'farHand', level: true, at: [-8, 54] } },
 } as const satisfies Partial<PembyPose>;
 
+/** Between both hands and her nearer one alone. */
+export const passing: Stance = {
+  far: { to: [-22, 88], turn: -20, elbow: 0.8 },
+  near: { to: [34, 96], turn: 30, elbow: 0 },
+};
+/** She puts it down beside her. */
+export const putsDown: Stance = {
+  body: bending(22, -8, 30),
+  head: { turn: -8 },
+  near: { to: [68, 184], turn: -10 },
+  far: { to: [-60, 118], turn: 10, elbow: 0 },
+};
+/** Its way from her hands to the ground, which takes nine frames. */
+export const wayDown = (from: number): Record<number, Key> => ({
+  [from]: { at: held.at, scale: held.scale },
+  [from + 4]: { at: [18, 154], scale: 2.1 },
+  [from + 9]: { at: [66, 247], scale: 2.37 },
+});
+
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
+/** She gives it a push, so that it slides back to where it stood. */
+const pushes: Stance = { ...putsDown, body: bending(26, -4, 32), near: { to: [88, 174], turn: -36 } };
 export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   ...can,
   ...outfits.bows,
   frames: 152,
-  carries: { can: { ...can.carries.can, of: empty } },
-  eyes: { 0: 'ahead', 11: 'down', 39: 'ahead' },
+  nearHand: { 0: 'roundHandle', 148: 'flat' },
+  farHand: { 0: 'roundHandle', 139: 'farResting' },
+  front: { near: '0-', far: '0-139' },
+  carries: { can: { ...can.carries.can, of: empty, on: '0-135' } },
+  table: {
+    canPutAway: {
+      ...held,
+      of: empty,
+      thing: true,
+      on: '136-',
+      keys: { ...wayDown(136), 148: { at: [66, 247] }, 151: { at: [87, 240] } },
+    },
+  },
+  eyes: { 0: 'ahead', 11: 'down', 39: 'ahead', 137: 'down' },
   mouth: { 0: 'closed', 28: 'unhappy' },
-  keys: { 0: 'rest', 11: lookingIn, 28: lookingIn, 39: 'rest' },
+  keys: {
+    0: 'rest',
+    11: lookingIn,
+    28: lookingIn,
+    39: 'rest',
+    135: { ...can.arms, body: bending(0), head: { turn: 0, x: 0, y: 0 } },
+    140: passing,
+    145: putsDown,
+    148: putsDown,
+    151: pushes,
+  },
   tone: 'sad',
   says: { words: 'text14154', at: [50, -268], from: 30, full: 41, to: 139 },
-  follows: [think('h_think'), send('watercan', 'there'), slideIn('watercan', [-255, 62]), send('currentBaby', 'think')],
+  follows: [
+    think('h_think'),
+    send('watercan', 'there'),
+    slideIn('watercan', [-189, 107], 600),
+    send('currentBaby', 'think'),
+  ],
 });
 
 export const thinks = pemby('bodyBaby34thinking_L1', {
@@ -45,12 +93,6 @@ export const thinks = pemby('bodyBaby34thinking_L1', {
     }),
   ],
 });
-
-/** Between both hands and her nearer one alone. */
-export const passing: Stance = {
-  far: { to: [-22, 88], turn: -20, elbow: 0.8 },
-  near: { to: [34, 96], turn: 30, elbow: 0 },
-};
 
 // Where the can goes in, the water makes rings.
 symbol('waterRings', {

@@ -29,8 +29,10 @@ export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal'), meanwhile('pemby8', 'looksRight')],
 });
 
-// She points at the flowers on her left and looks at Grandpa on her right.
-const pointing: Stance = { far: { to: [-104, 92], turn: 26 }, head: { turn: 3 } };
+// She points at the flowers on her left, at one after the other, and looks at Grandpa on her right.
+const pointing: Stance = { far: { to: [-104, 92], turn: 26 }, head: { turn: 3, y: 0 }, body: { stretch: 0 } };
+const atTall: Stance = { far: { to: [-110, 62], turn: 52 }, head: { turn: 8, y: -3 }, body: { stretch: 0.025 } };
+const atLow: Stance = { far: { to: [-94, 122], turn: 2 }, head: { turn: -4, y: 1 }, body: { stretch: -0.01 } };
 export const needthem = pemby('bodyBaby34Ineedthem', {
   ...outfits.bows,
   frames: 134,
@@ -38,7 +40,21 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
   headTurned: '5-127',
   farHand: { 0: 'farResting', 7: 'pointing', 126: 'farResting' },
   front: { far: '4-128' },
-  keys: { 0: 'rest', 13: pointing, 120: pointing, 133: 'rest' },
+  keys: {
+    0: 'rest',
+    13: pointing,
+    26: atTall,
+    38: atTall,
+    52: atLow,
+    64: atLow,
+    80: pointing,
+    89: atTall,
+    95: atTall,
+    104: atLow,
+    110: atLow,
+    119: pointing,
+    133: 'rest',
+  },
   says: { words: 'text165', at: [-26, -290], from: 7, full: 18, to: 119 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
   follows: [send('grandpa4', 'sayok')],

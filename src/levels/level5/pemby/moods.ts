@@ -1,5 +1,7 @@
 import { type Direction, feel, send, silence, sound } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
+import type { Stance } from '../../../rigs/figure/stance';
+import { bending } from '../../../rigs/pemby/figure';
 import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { can } from './can';
@@ -36,8 +38,37 @@ export const meanwhile =
   };
 // Grandpa puts the bucket down beside her.
 export const lookflower = pemby('bodyBaby34laugh_l1copy', { ...moods.laugh, ...outfits.bows, headTurned: true });
-// She looks at the rabbit beside her.
-export const bunnynormal = pemby('bodyBaby34normalr', { ...moods.normal, ...turned, eyes: 'mirror' });
+
+// She looks at the rabbit beside her, clasps her hands for joy while it eats, and waves as it hops away.
+const atRabbit = { ...turned, eyes: 'mirror' } as const;
+const waving: Stance = { head: { turn: 3, x: 4 }, far: { to: [-150, 8], turn: 128, elbow: 0, longer: 0.3 } };
+export const bunnynormal = inMoods('bodyBaby34normalr', 24, {
+  waits: pemby('pembyBesideRabbit', { ...moods.normal, ...atRabbit }),
+  pleased: pemby('pembySeesRabbitEat', {
+    ...moods.clapping,
+    ...atRabbit,
+    frames: 20,
+    mouth: 'smile',
+    arms: { near: { to: [6, 56], turn: 150, elbow: 0 }, far: { to: [-30, 56], turn: 190, elbow: 1 } },
+    keys: {
+      0: { body: bending(-6, 2, 6), head: { turn: -5 } },
+      10: { body: bending(-6, 2, 1), head: { turn: 2, y: -2 } },
+      19: { body: bending(-6, 2, 6), head: { turn: -5, y: 0 } },
+    },
+  }),
+  waves: pemby('pembyWavesToRabbit', {
+    ...atRabbit,
+    frames: 13,
+    mouth: 'smile',
+    farHand: 'scared',
+    front: { far: '0-' },
+    keys: {
+      0: waving,
+      6: { head: { turn: 6 }, far: { to: [-136, -14], turn: 168 } },
+      12: waving,
+    },
+  }),
+});
 export const turnedRight = idles(turned, {
   watch: 'bodyBaby34watch_r1',
   tense: 'bodyBaby34tense_r1',

@@ -1,9 +1,11 @@
 import { askNext, feel, send, silence, sound } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure/stance';
+import { inMoods } from '../../../library/moods';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
-import { idles, moods } from '../../../rigs/pemby/front/idle';
+import { claspedHands, idles, moods } from '../../../rigs/pemby/front/idle';
 import type { Act } from '../../act';
 import { pembyFront } from '../../cast';
+import { wishWaits } from '../calm';
 
 // Pemby at the garden table: Granny sits on the viewer's right and makes her a crown of flowers.
 
@@ -18,7 +20,37 @@ export const atTable = idles(
     clapping: 'bodyBabyclapingcopy',
   },
 );
-export const lookbasket = pembyFront('bodyBabynormallookbasket', { ...moods.normal, head: 'bows', eyes: 'atHorse' });
+
+// Her hands are clasped, and she leans over to see how Granny makes her crown. She can hardly wait and bobs up and down,
+// but keeps still while the child has a wish to answer.
+const leansOver: Stance = {
+  head: { turn: 8, x: 4, y: 0 },
+  body: { turn: 2, stretch: 0 },
+  near: { by: [0, 0] },
+  far: { by: [0, 0] },
+};
+const bobsUp: Stance = {
+  head: { turn: 7, y: -6 },
+  body: { stretch: 0.03 },
+  near: { by: [0, -6] },
+  far: { by: [0, -6] },
+};
+const atCrown = { ...claspedHands, frames: 25, head: 'bows', eyes: 'atHorse', mouth: 'happy' } as const;
+export const lookbasket = inMoods(
+  'bodyBabynormallookbasket',
+  25,
+  {
+    eager: pembyFront('pembyCanHardlyWait', {
+      ...atCrown,
+      keys: { 0: leansOver, 5: bobsUp, 10: leansOver, 15: bobsUp, 24: leansOver },
+    }),
+    still: pembyFront('pembyWatchesGranny', {
+      ...atCrown,
+      keys: { 0: leansOver, 12: { head: { turn: 6 }, body: { stretch: 0.01 } }, 24: leansOver },
+    }),
+  },
+  (game) => feel(wishWaits(game) ? 'still' : 'eager', 'pemby9.at lookbasket')(game),
+);
 
 /** She turns to Granny, says her line with this gesture several times over, and turns back. */
 const telling = (line: string, at: readonly [x: number, y: number], gesture: Stance): FrontPose & Act => ({
@@ -26,7 +58,7 @@ const telling = (line: string, at: readonly [x: number, y: number], gesture: Sta
   labels: { continuetalk: 11 },
   eyes: 'aside',
   speaks: '10-55',
-  keys: { 0: 'rest', 10: gesture, 55: gesture, 65: 'rest' },
+  keys: { 0: 'rest', ...emphasis(gesture, 10, 55, 22), 65: 'rest' },
   says: { words: line, at, tail: 'right', from: 0, full: 10, to: 64 },
 });
 
@@ -87,9 +119,10 @@ export const happy = pembyFront('bodyBabyclapingcopy2', {
   ...moods.clapping,
   head: 'crown',
   before: {
-    heart1: { of: 'Heart01', at: [-80, -120], scale: 0.7 },
-    heart2: { of: 'Heart01', at: [80, -120], scale: [-0.7, 0.7], turn: 12 },
-    heart3: { of: 'Heart01', at: [-100, -20], scale: 0.55, turn: -30 },
-    heart4: { of: 'Heart01', at: [100, -30], scale: [-0.5, 0.5], turn: 35 },
+    // They rise over her head, clear of Grandpa's and Granny's faces.
+    heart1: { of: 'Heart01', at: [-62, -150], scale: 1.5, turn: 24 },
+    heart2: { of: 'Heart01', at: [62, -150], scale: [-1.5, 1.5], turn: -24 },
+    heart3: { of: 'Heart001', at: [-30, -165], scale: 1.9, turn: 4 },
+    heart4: { of: 'Heart001', at: [30, -165], scale: [-1.9, 1.9], turn: -4 },
   },
 });

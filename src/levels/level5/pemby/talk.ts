@@ -1,5 +1,5 @@
 import { askNext, send, wait } from '../../../controller/directions';
-import type { Stance } from '../../../rigs/figure/stance';
+import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -11,7 +11,7 @@ import { meanwhile } from './moods';
 const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
   ...outfits.bows,
   frames,
-  keys: { 0: 'rest', 11: gesture, [ends]: gesture, [frames - 1]: 'rest' },
+  keys: { 0: 'rest', ...emphasis(gesture, 11, ends), [frames - 1]: 'rest' },
 });
 
 const asking = { far: { to: [-96, 62], turn: 62, elbow: 0.15 }, head: { turn: 2, x: -2 } } as const;

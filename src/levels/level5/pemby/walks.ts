@@ -1,4 +1,4 @@
-import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, loop, play, send, silence, sound, wait } from '../../../controller/directions';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { carriesBucket } from './bucket';
@@ -43,7 +43,7 @@ export const gosunflower = animation('Symbol18copy2', {
   follows: [arrive('pemby7', 'poursunflower')],
 });
 
-// She waters the sunflowers once more from nearby, and then what grows in front.
+// She waters the coneflower from nearby, and then what grows in front.
 const nearby = { at: [146, 222], scale: 0.33 } as const;
 export const pourother = animation('Symbol18copy3', {
   frames: 119,
@@ -54,9 +54,9 @@ export const pourother = animation('Symbol18copy3', {
     { ...pours, frames: [70, 118], sync: 0, from: atDandelions },
   ]),
   cues: {
-    10: [sound('PlantingSound', 'plantSND')],
+    10: [sound('PlantingSound', 'plantSND'), play('coneflower.plant', 1)],
     40: [silence('plantSND')],
-    79: [sound('PlantingSound', 'plantSND')],
+    79: [sound('PlantingSound', 'plantSND'), play('dandelion.plant', 1)],
     109: [silence('plantSND')],
   },
   follows: [send('currentBaby', 'keepcan')],

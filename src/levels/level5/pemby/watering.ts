@@ -1,11 +1,11 @@
-import { loop, send, show, silence, sound } from '../../../controller/directions';
+import { loop, play, send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { can, empty, held, passing } from './can';
+import { can, empty, held, passing, putsDown, wayDown } from './can';
 import { arrive } from './ways';
 
 // Pemby waters the flowers, names them, and puts the can down.
@@ -80,24 +80,21 @@ const watering = (frames: number, says: string): PembyPose => ({
 export const pourlavender = pemby('bodyBaby34waterpouring', {
   ...watering(116, '64-113'),
   says: { words: 'text160', at: [24, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
-  cues: { 9: [sound('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
+  cues: { 9: [sound('PlantingSound', 'plantSND'), play('lavender.plant', 1)], 38: [silence('plantSND')] },
   follows: [arrive('pemby5', 'backpos1', 'pemby6')],
 });
 
 export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
   ...watering(110, '64-107'),
   says: { words: 'text161', at: [40, -282], from: 54, full: 64, to: 108, heard: 'SaySunflower' },
-  cues: { 9: [loop('PlantingSound', 'plantSND')], 38: [silence('plantSND')] },
+  cues: {
+    9: [loop('PlantingSound', 'plantSND'), ...[1, 2, 3].map((flower) => play(`sunflower${flower}.plant`, 1))],
+    38: [silence('plantSND')],
+  },
   follows: [send('grandpa4', 'good')],
 });
 
 // Where she stands the can the scene has another one, which stays.
-const putsDown: Stance = {
-  body: bending(22, -8, 30),
-  head: { turn: -8 },
-  near: { to: [68, 184], turn: -10 },
-  far: { to: [-60, 118], turn: 10, elbow: 0 },
-};
 export const keepcan = pemby('bodyBaby34normalwithlavender', {
   ...outfits.bows,
   frames: 26,
@@ -118,7 +115,7 @@ export const keepcan = pemby('bodyBaby34normalwithlavender', {
       of: empty,
       thing: true,
       on: '0-9',
-      keys: { 4: { at: [18, 154], scale: 2.1 }, 9: { at: [66, 247], scale: 2.37 } },
+      keys: wayDown(0),
     },
   },
   behind: { shadow: { of: 'Symbol96', at: [-8, 255], underneath: true } },
