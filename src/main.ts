@@ -1,10 +1,11 @@
 /// <reference types="vite/client" />
-import '@fontsource/baloo-2/latin-700.css';
-import '@fontsource/fredoka/latin-500.css';
-import '@fontsource/lilita-one/latin-400.css';
+import baloo from '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2?url';
+import fredoka from '@fontsource/fredoka/files/fredoka-latin-500-normal.woff2?url';
+import lilita from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url';
 import '@fontsource/pacifico/latin-400.css';
-import '@fontsource/playfair-display/latin-900-italic.css';
+import playfair from '@fontsource/playfair-display/files/playfair-display-latin-900-italic.woff2?url';
 import { levels } from './controller/level';
+import { faces } from './library/fonts';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
@@ -13,7 +14,7 @@ import { show } from './platform/show';
 import { BrowserSounds } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
-import { type Entry, loadFiles, loadFont, type Manifest, mixed, transfer } from './shell/loading';
+import { type Entry, loadFiles, type Manifest, mixed, transfer } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
 import { createGame } from './start';
 
@@ -47,9 +48,27 @@ checkLinkStatus(game, settings, {
 const loadSound = async ({ id, src }: Entry) => player.load(id, await transfer(src));
 const loadPicture = async ({ id, src }: Entry) => pictures.add(id, await transfer(src));
 
+// Not by a style sheet: a browser never asks again for a typeface that failed once.
+const typefaces = { 'Baloo 2': baloo, Fredoka: fredoka, 'Lilita One': lilita, 'Playfair Display': playfair };
+const loadFace = async ({ family, weight, style }: (typeof faces)[number]) => {
+  const file = await (await transfer(typefaces[family])).arrayBuffer();
+  // Digits stand on the line.
+  const face = new FontFace(family, file, { weight: `${weight}`, style, featureSettings: "'lnum'" });
+  document.fonts.add(await face.load());
+};
+
+/** The page asked for its own pictures before anybody could ask again. */
+async function mend(image: HTMLImageElement): Promise<void> {
+  await image.decode().catch(async () => {
+    image.src = URL.createObjectURL(await transfer(image.src));
+  });
+}
+
 async function boot(): Promise<void> {
-  const { image_manifest, sound_manifest }: Manifest = await (await fetch('manifest.json?v=0.0.0.')).json();
-  const fonts = [...document.fonts].map((face) => () => loadFont(face));
+  for (const image of document.images) mend(image).catch(console.warn);
+  const manifest = await transfer('manifest.json?v=0.0.0.');
+  const { image_manifest, sound_manifest }: Manifest = JSON.parse(await manifest.text());
+  const fonts = faces.map((face) => () => loadFace(face));
   const sounds = sound_manifest.map((entry) => () => loadSound(entry));
   const images = image_manifest.map((entry) => () => loadPicture(entry));
   await loadFiles([...fonts, ...mixed(sounds, images)], page.handleProgress);

@@ -77,8 +77,37 @@ test('the game starts without a picture, a sound and a typeface that never answe
   await page.getByText('99%').waitFor({ timeout: 60_000 });
   await page.waitForTimeout(1000);
   expect(await page.getByText('99%').isVisible()).toBe(true);
-  await page.clock.fastForward(20_000);
+  // They are asked for twice.
+  await page.clock.fastForward(10_000);
+  await page.waitForTimeout(3000);
+  await page.clock.fastForward(10_000);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
+});
+
+test('a phone that loses its network as it loads gets everything, but for a picture that does not exist', async () => {
+  const page = await browser.newPage();
+  const leftOut: string[] = [];
+  page.on('console', (message) => leftOut.push(...(message.text().match(/There is no \S+/) ?? [])));
+  let asked = 0;
+  await page.route('**/images/_31.png', (route) => {
+    asked++;
+    return route.fulfill({ status: 404 });
+  });
+  // At the very beginning, and in the middle.
+  for (const file of ['manifest.json?v*', 'sounds/MarketSound.mp3'])
+    await page.route(
+      `**/${file}`,
+      async (route) => {
+        await page.context().setOffline(true);
+        await route.abort('internetdisconnected');
+        await page.waitForTimeout(2500);
+        await page.context().setOffline(false);
+      },
+      { times: 1 },
+    );
+  await page.goto(site.address);
+  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+  expect([leftOut, asked]).toEqual([['There is no images/_31.png'], 1]);
 });
 
 // The built game in a browser, and the same game without a page beside it: whoever presses the same sees the same.

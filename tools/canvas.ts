@@ -12,8 +12,12 @@ for (const { family, weight, style } of faces) {
   GlobalFonts.register(readFileSync(new URL(file, import.meta.url)), family);
 }
 
-export const surface = (width: number, height: number): Surface =>
-  createCanvas(width, height).getContext('2d') as unknown as Surface;
+export function surface(width: number, height: number): Surface {
+  const context = createCanvas(width, height).getContext('2d');
+  // As the page's style sheet has it.
+  context.fontVariantNumeric = 'lining-nums';
+  return context as unknown as Surface;
+}
 
 const images = new Map<string, Drawable | undefined>();
 

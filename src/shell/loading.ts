@@ -1,7 +1,9 @@
 /** Files on their way at the same time. */
 const TRANSFERS = 20;
-/** Milliseconds without a byte after which nothing more is expected of a file. */
-const PATIENCE = 20_000;
+/** Milliseconds without a byte of any file after which all that are on their way are given up. */
+const PATIENCE = 10_000;
+/** Milliseconds from one look for the network to the next. */
+const AGAIN = 1000;
 
 /** A file that the manifest names. */
 export interface Entry {
@@ -36,27 +38,58 @@ export async function loadFiles(
   await Promise.all(Array.from({ length: TRANSFERS }, transfer));
 }
 
-/** A file's content. It may take its time, as long as some of it keeps coming. */
-export const transfer = (address: string): Promise<Blob> =>
-  new Promise((arrived, failed) => {
+/** A file's content. A phone loses its network for moments: what doesn't come is asked for again once it is back. */
+export async function transfer(address: string): Promise<Blob> {
+  // What doesn't come though there is a network is left out in the end.
+  const chances = { broken: 10, silent: 2 };
+  for (;;) {
+    const answer = await ask(address);
+    if (answer instanceof Blob) return answer;
+    if (answer === 'missing' || --chances[answer] === 0) throw new Error(`There is no ${address}`);
+    network ??= findNetwork();
+    await network;
+  }
+}
+
+/** One looks for the network, and all wait for it. */
+let network: Promise<void> | undefined;
+
+async function findNetwork(): Promise<void> {
+  let answer: Answer;
+  do {
+    await new Promise((over) => setTimeout(over, AGAIN));
+    // Never the same twice, or a copy that the browser keeps would do for an answer.
+    answer = await ask(`manifest.json?${Date.now()}`);
+  } while (answer === 'broken' || answer === 'silent');
+  network = undefined;
+}
+
+type Answer = Blob | 'missing' | 'broken' | 'silent';
+
+const ask = (address: string): Promise<Answer> =>
+  new Promise((answer) => {
     const request = new XMLHttpRequest();
-    let silence: ReturnType<typeof setTimeout>;
-    const listen = () => {
-      clearTimeout(silence);
-      silence = setTimeout(() => request.abort(), PATIENCE);
-    };
     request.onprogress = listen;
-    request.onloadend = () => {
-      clearTimeout(silence);
-      if (request.status === 200) arrived(request.response);
-      else failed(new Error(`There is no ${address}`));
-    };
+    request.onload = () =>
+      answer(request.status === 200 ? request.response : request.status < 500 ? 'missing' : 'broken');
+    request.onerror = () => answer('broken');
+    request.onabort = () => answer('silent');
+    request.onloadend = () => requests.delete(request);
     request.open('GET', address);
     request.responseType = 'blob';
     request.send();
+    requests.add(request);
     listen();
   });
 
-/** Nobody hears how a typeface comes along. Whatever is written with it waits no longer than that. */
-export const loadFont = (face: FontFace): Promise<unknown> =>
-  Promise.race([face.load(), new Promise((late) => setTimeout(late, PATIENCE))]);
+/** What is on its way. */
+const requests = new Set<XMLHttpRequest>();
+let silence: ReturnType<typeof setTimeout>;
+
+/** Something has come, or was just asked for. On a slow network one file waits long for the others, but never all of them. */
+function listen(): void {
+  clearTimeout(silence);
+  silence = setTimeout(() => {
+    for (const request of requests) request.abort();
+  }, PATIENCE);
+}
