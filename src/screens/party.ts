@@ -53,10 +53,11 @@ symbol('flags', {
 
 /** Frames in which a bit of confetti falls past. */
 const FALL = 120;
-/** The popper bursts as soon as the board is there, and for so long. */
+const BITS = 50;
+/** The popper bursts as soon as the board has come or Pemby's garden has gone, and for so many frames. */
 const READY = 12;
 const POP = 24;
-const BITS = 50;
+const POPPER = { x: 470, y: 210 };
 
 /** Each falls in its own lane and turns over and over. `frame` is below 0 while it is still above the stage. */
 const falling = (index: number, frame: number) => {
@@ -82,7 +83,7 @@ symbol('confetti', {
   })),
 });
 
-// It bursts out from behind whatever stands in the middle, to where it then goes on falling.
+// It bursts out from behind the board, or from behind Pemby, to where it then goes on falling.
 symbol('popper', {
   frames: POP,
   children: children(BITS, (index) => ({
@@ -90,7 +91,7 @@ symbol('popper', {
     moves: (frame) => {
       const { x, y, ...rest } = falling(index, ahead(index) + frame - POP);
       const out = 1 - (1 - frame / POP) ** 3;
-      return { ...rest, x: 400 + (x - 400) * out, y: 240 + (y - 240) * out };
+      return { ...rest, x: POPPER.x + (x - POPPER.x) * out, y: POPPER.y + (y - POPPER.y) * out };
     },
   })),
 });

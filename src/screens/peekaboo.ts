@@ -41,8 +41,9 @@ const shade: Child = {
 };
 
 /** The sky ends in clouds, which show while the garden slides in and out. */
+const puffs = [96, 72, 116, 84, 104, 76, 120, 88, 78].map((wide) => `a${wide / 2} ${wide * 0.3} 0 0 1 ${wide} 0`);
 const clouds: ShapeDrawing = {
-  path: `M-10 4V0${[96, 72, 116, 84, 104, 76, 120, 88, 78].map((wide) => `a${wide / 2} ${wide * 0.3} 0 0 1 ${wide} 0`).join('')}V4Z`,
+  path: `M-10 4V0${puffs.join('')}V4Z`,
   fill: {
     line: [0, 0, 800, 0],
     stops: [

@@ -18,7 +18,7 @@ export function playPeekaboo({ stage, playSound }: Game, covered: () => void, ov
   card.y = below;
   motion.move(card, { y: 0 }, SLIDE, ease.sineOut, covered);
   motion.after((card.totalFrames * 1000) / stage.ticksPerSecond, () => {
-    over();
     motion.move(card, { y: below }, SLIDE, ease.inOut, () => stage.root.remove(card));
+    over();
   });
 }
