@@ -177,6 +177,8 @@ export interface ShellOperations {
 
   loadAd(type: string, autoShow: boolean): void;
   playAd(type: string, closeAction: string): void;
+  /** Whether one may ever come. */
+  mayShowAds(): boolean;
 
   /** The link row of the current screen: sets it up, answers a click on it, shows the full-screen state. */
   allBtnName(): void;
@@ -212,6 +214,8 @@ export interface ControllerOperations {
   createWelcome(): void;
   startGame(): void;
   showLevelUp(): void;
+  /** Shows what comes after the level that is over. */
+  gameOver(): void;
   createWinScreen(): void;
   /** The reward was earned: the way to the next level is open. */
   levelupLockUnlock(): void;

@@ -181,25 +181,26 @@ describe('ads', () => {
     };
     return async () => ({ ...phone.ads, prepare, show });
   };
-  test.each<[string, HeadlessOptions['ads'], ticks: number, told?: string]>([
-    ['there are none', async () => undefined, 0],
-    ["they can't be had", () => Promise.reject(new Error('No ads')), 0],
-    ['none can be loaded', failing('loadFailed'), 0, 'Reward is loading...'],
-    ['none can be shown', failing('loaded'), 0],
-    ['none ever comes', async () => phoneAds().ads, 300, 'Reward is loading...'],
-    ['the phone never gets ready', () => never, 300, 'Reward is loading...'],
-  ])("where %s, Pemby's game of peekaboo opens the way to the next level", async (_, ads, ticks, told) => {
+  test.each<[string, HeadlessOptions['ads'], locked: boolean, ticks: number, told?: string]>([
+    ['there are none', async () => undefined, false, 0],
+    ["they can't be had", () => Promise.reject(new Error('No ads')), false, 0],
+    ['none can be loaded', failing('loadFailed'), true, 0, 'Reward is loading...'],
+    ['none can be shown', failing('loaded'), true, 0],
+    ['none ever comes', async () => phoneAds().ads, true, 300, 'Reward is loading...'],
+    ['the phone never gets ready', () => never, true, 300, 'Reward is loading...'],
+  ])("where %s, Pemby's game of peekaboo opens the way to the next level", async (_, ads, locked, ticks, told) => {
     const play = await newGame({ ads });
     const { game } = play;
     game.startGame();
     game.showLevelUp();
     play.tick(40);
-    const lock = () => game.levelUp?.find('mc.lockMC').currentLabel;
+    const lock = game.levelUp!.find('mc.lockMC');
+    expect(lock.visible).toBe(locked);
 
     const next = button(play, 'BtnNext');
     expect(play.notice?.text).toBe(told);
     play.tick(ticks);
-    expect(lock()).toBe('lock');
+    expect(lock.currentLabel).toBe('lock');
     // Whatever a child taps meanwhile, nothing of the board beneath answers, and the music plays on.
     for (let tap = 0; game.stage.root.shown.length > 1; tap++) {
       play.press(tap % 2 ? next.x : 400, 420);
@@ -207,12 +208,43 @@ describe('ads', () => {
       expect([game.pressedButton?.instance, play.master.muted]).toEqual([undefined, false]);
       play.tick();
     }
-    expect(lock()).toBe('unlock');
-    button(play, 'BtnNext');
-    play.tick(12);
+    // Only a lock has to be seen open, and the arrow pressed once more.
+    if (locked) {
+      expect(lock.currentLabel).toBe('unlock');
+      button(play, 'BtnNext');
+      play.tick(12);
+    }
     button(play, 'BtnStart');
     play.tick(12);
     expect(game.currentStep?.timeline.name).toBe('Step2');
+  });
+
+  test('a phone that says late that it has none loses the lock, and the party follows the last level by itself', async () => {
+    let say = (_: undefined) => {};
+    const play = await newGame({ level: 5, ads: () => new Promise((late) => (say = late)) });
+    const { game } = play;
+    game.showLevelUp();
+    play.tick(40);
+    const lock = game.levelUp!.find('mc.lockMC');
+    expect(lock.visible).toBe(true);
+    button(play, 'BtnNext');
+    say(undefined);
+    await new Promise(setImmediate);
+    play.tick(2);
+    expect(lock.visible).toBe(false);
+    play.resize(480, 800);
+    play.tick(160);
+    expect([game.currentScreen?.timeline.name, game.stage.root.shown]).toEqual(['YouWin', [game.root]]);
+  });
+
+  test('whoever goes home while a video is waited for is home', async () => {
+    const { play } = await lockedGame();
+    play.tick(40);
+    button(play, 'BtnNext');
+    play.tick(297);
+    button(play, 'BtnHome');
+    play.tick(12);
+    expect([play.game.currentScreen?.timeline.name, play.game.stage.root.shown.length]).toEqual(['Welcome', 1]);
   });
 
   test('after the party nobody needs one to get home', async () => {

@@ -4,6 +4,7 @@ import type { PointerEvent } from '../stage/pointer';
 import { open, request } from './bubbles';
 import { checkComplete } from './orders';
 import { callPause, callUnpause } from './pause';
+import { gameOver } from './progress';
 import { levelupLockUnlock, showLevelUp } from './screens/level-up';
 import { createWelcome } from './screens/welcome';
 import { createWinScreen } from './screens/win';
@@ -36,6 +37,7 @@ const operations = (game: Game): ControllerOperations => ({
   createWelcome: () => createWelcome(game),
   startGame: () => startGame(game),
   showLevelUp: () => showLevelUp(game),
+  gameOver: () => gameOver(game),
   createWinScreen: () => createWinScreen(game),
   levelupLockUnlock: () => levelupLockUnlock(game),
   callPause: () => callPause(game),

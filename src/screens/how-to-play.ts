@@ -19,14 +19,44 @@ symbol('InstructionScreen', {
       'Granny very, very proud!',
     ]),
     granny: { of: 'Mc_Gmhappycopy', at: [704, 315], scale: 0.61, reg: [-27.4, 5.4] },
-    pembyMouth: { of: 'Bitmap44', at: [61.4, 295.3], scale: 0.5 },
-    pembyEyes: { of: 'Eyefrontblink', at: [84, 278.3], scale: 0.703 },
-    pembyFace: { of: 'Babyface1', frame: 6, at: [81.8, 320], scale: 0.507 },
-    butterfly: { of: 'Bitmap43', at: [438, 380], scale: 0.9, turn: -15.9 },
+    pembyHead: { of: 'pembysHeadOnPage' },
+    butterfly: { of: 'butterflyOnPage' },
     pembyBody: { of: 'Bitmap42', at: [41.5, 305.9], scale: 0.5 },
     pembyShadow: { of: '_201', at: [43.4, 416.3], scale: [0.274, 0.28], turn: 0.8 },
     panel: { of: 'levelinstbackpatch', at: [106.8, 68.4], scale: [0.84, 0.784] },
     dim: { shape: { path: 'M-5-6H805V486H-5Z', fill: 'rgba(0,0,0,0.439)' } },
     background: { of: 'inst' },
+  },
+});
+
+// She rocks her head about her neck …
+const neck = { at: [82, 340], reg: [82, 340] } as const;
+symbol('pembysHeadOnPage', {
+  children: {
+    head: { of: 'pembysFaceOnPage', ...neck, turn: -3, keys: { 28: { turn: 3.5 }, 57: { turn: -3 } } },
+  },
+});
+symbol('pembysFaceOnPage', {
+  children: {
+    mouth: { of: 'Bitmap44', at: [61.4, 295.3], scale: 0.5 },
+    eyes: { of: 'Eyefrontblink', at: [84, 278.3], scale: 0.703 },
+    face: { of: 'Babyface1', frame: 6, at: [81.8, 320], scale: 0.507 },
+  },
+});
+
+// … and a butterfly flutters along under the words.
+symbol('butterflyOnPage', {
+  frames: 600,
+  children: {
+    butterfly: {
+      of: 'butterfly',
+      moves: (frame) => {
+        const way = (2 * Math.PI * frame) / 600;
+        return {
+          at: [510 + 125 * Math.sin(way), 392 + 9 * Math.sin(5 * way) + 5 * Math.sin(17 * way)],
+          turn: 40 * Math.cos(way) - 10,
+        };
+      },
+    },
   },
 });

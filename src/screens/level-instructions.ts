@@ -62,9 +62,7 @@ symbol('Tutorial', {
     ...linkRow,
     ...Object.fromEntries(pages.map(([title], page) => [`heading${page + 1}`, { ...title, on: shownOn[page] }])),
     ...Object.fromEntries(pages.map(([, words], page) => [`words${page + 1}`, { ...words, on: shownOn[page] }])),
-    ...Object.fromEntries(
-      pages.map(([, , of], page) => [`picture${page + 1}`, { of, on: shownOn[page], still: true as const }]),
-    ),
+    ...Object.fromEntries(pages.map(([, , of], page) => [`picture${page + 1}`, { of, on: shownOn[page] }])),
     // Spare, below the stage.
     btnStart: { of: 'Playbtn', at: [351, 523.1], scale: 0.86, on: '1', button: true },
     panel: { of: 'levelinstbackpatch', at: [42.8, 70.2], scale: [1, 0.75] },

@@ -1,10 +1,13 @@
 import { symbol } from '../library';
+import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
 import { asInTheLevel } from './hat';
+import './party';
 
 symbol('Levelup', {
   children: {
     mc: { of: 'Symbolmug001', at: [0, -500], scale: 0.9 },
+    confetti: { of: 'confettiPops' },
     alphaPatch: { of: 'Symbol35bhhg', scale: 1.02, alpha: 0 },
   },
 });
@@ -12,7 +15,7 @@ symbol('Levelup', {
 symbol('Symbolmug001', {
   masks: { window: { x: 446.7, y: 262.1, path: 'M-108 0A108 108 0 0 1 108 0A108 108 0 0 1-108 0Z' } },
   children: {
-    title: { of: 'LevelUpsadfsd', at: [272.2, 49.1], scale: 0.67 },
+    title: { of: 'wellDone', at: [440.7, 92.3] },
     lockMC: { of: 'MC_Lock_Next', at: [626, 377.5], scale: 0.722 },
     BtnHome: { of: 'Symbol104_1', at: [282.9, 399.2] },
     BtnNext: { of: 'Symbol101copy', at: [592.7, 413.1] },
@@ -28,19 +31,50 @@ symbol('MC_Lock_Next', {
   children: { lock: { of: 'MC_Lock', at: [-24.3, -30], scale: 0.881, on: '0' } },
 });
 
-// She is so pleased that she can't keep her head still.
+// The praise swells and rocks a little.
+symbol('wellDone', {
+  children: {
+    words: {
+      of: 'LevelUpsadfsd',
+      reg: [251.5, 64.5],
+      scale: 0.66,
+      turn: -1.5,
+      keys: {
+        14: { scale: 0.71 },
+        28: { scale: 0.66, turn: 1.5 },
+        42: { scale: 0.71 },
+        56: { scale: 0.66, turn: -1.5 },
+      },
+    },
+  },
+});
+
+// She is so pleased that she can't keep her head still, and cheers with both hands.
+const cheering = (up: number, head: number): Stance => ({
+  near: { to: [-104 - 4 * up + 1.6 * head, 8 - 22 * up], turn: 164 + 30 * up, elbow: 1 },
+  far: { to: [104 + 4 * up + 1.6 * head, 8 - 22 * up], turn: 164 + 30 * up, elbow: 1 },
+  head: { turn: head, y: -3 * up },
+  body: { turn: head / 2.5 },
+});
 symbol('pembyInWindow', () =>
   pose({
     ...asInTheLevel,
     frames: 50,
     eyes: 'happy',
     mouth: 'happy',
+    nearHand: 'spread',
+    farHand: 'spread',
+    front: { near: '0-', far: '0-' },
     keys: {
-      0: { head: { turn: 0 }, body: { turn: 0 } },
-      12: { head: { turn: 5 }, body: { turn: 2 } },
-      25: { head: { turn: 0 }, body: { turn: 0 } },
-      37: { head: { turn: -5 }, body: { turn: -2 } },
-      49: { head: { turn: 0 }, body: { turn: 0 } },
+      0: cheering(0, 0),
+      6: cheering(1, 3),
+      12: cheering(0, 5),
+      18: cheering(1, 3),
+      25: cheering(0, 0),
+      31: cheering(1, -3),
+      37: cheering(0, -5),
+      43: cheering(1, -3),
+      49: cheering(0, 0),
     },
   }),
 );

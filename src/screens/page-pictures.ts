@@ -21,7 +21,7 @@ interface Standing extends Child {
 /** A row on the ground, front to back. */
 function row(name: string, things: Record<string, Standing>): void {
   const placed = Object.entries(things).flatMap(([thing, { foot, wide, ...child }]): [string, Child][] => [
-    [thing, { frame: 0, ...child, y: GROUND - foot * child.scale }],
+    [thing, { ...child, y: GROUND - foot * child.scale }],
     [`${thing}Shade`, shade(child.x, GROUND, wide, wide / 5)],
   ]);
   symbol(name, { children: Object.fromEntries(placed) });
@@ -39,10 +39,21 @@ const thing = (of: string, x: number, [width, height]: [number, number], scale: 
   wide: (width * scale) / 2,
 });
 
+/** The sleepers race past below the train: one follows the other after so many frames, as fast as its wheels roll. */
+const [GAP, FRAMES] = [23, 10];
+const sleepers = Array.from({ length: 32 }, (_, index) => `M${62 + index * GAP} ${GROUND + 4.5}h9`).join('');
+const rattles = (y: number) => ({ y, keys: { [FRAMES / 2]: { y: y - 1.2 }, [FRAMES - 1]: { y } } });
 symbol('pageOfTheTrain', {
+  frames: FRAMES,
   masks: { panel: { path: 'M62 273H740V430H62Z' } },
   children: {
-    train: { of: 'titleTrain', at: [345, GROUND - 187.3 * 0.4], scale: 0.4, mask: 'panel' },
+    train: { of: 'titleTrain', x: 345, scale: 0.4, mask: 'panel', ...rattles(GROUND - 187.3 * 0.4) },
+    rails: { shape: { path: `M62 ${GROUND + 1}H740`, stroke: '#a9b4c4', width: 2.2 }, mask: 'panel' },
+    sleepers: {
+      shape: { path: sleepers, stroke: '#d9b98f', width: 4 },
+      mask: 'panel',
+      moves: (frame) => ({ at: [(-GAP * frame) / FRAMES, 0] }),
+    },
     // So small that it melts away under the words.
     smoke: { of: 'smoke', at: [445, 329], scale: 0.24 },
   },

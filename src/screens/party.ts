@@ -53,20 +53,54 @@ symbol('flags', {
 
 /** Frames in which a bit of confetti falls past. */
 const FALL = 120;
+const BITS = 50;
+/** The popper bursts as soon as the board has come or Pemby's garden has gone, and for so many frames. */
+const READY = 12;
+const POP = 24;
+const POPPER = { x: 470, y: 210 };
+
+/** Each falls in its own lane and turns over and over. `frame` is below 0 while it is still above the stage. */
+const falling = (index: number, frame: number) => {
+  const way = frame / FALL;
+  const sway = Math.sin(2 * Math.PI * (2 * way + index / 7));
+  return {
+    x: 8 + index * 16 + 14 * sway,
+    y: -10 + 500 * way,
+    turn: 30 * sway + index * 40,
+    scale: [1, Math.cos(2 * Math.PI * (4 * way + index / 5))] as const,
+  };
+};
+/** How far each has fallen when the first picture shows. */
+const ahead = (index: number) => (index * 37) % FALL;
+const papers = ['M-9-5.5H9V5.5H-9Z', 'M-7.5-5H7.5V5H-7.5Z', 'M-6 0A6 6 0 0 1 6 0A6 6 0 0 1-6 0Z'];
+const paper = (index: number): ShapeDrawing => ({ path: papers[index % papers.length], fill: colour(index) });
+
 symbol('confetti', {
   frames: FALL,
-  children: children(26, (index) => ({
-    shape: { path: 'M-5.5-4H5.5V4H-5.5Z', fill: colour(index) },
+  children: children(BITS, (index) => ({
+    shape: paper(index),
+    moves: (frame) => falling(index, (frame + ahead(index)) % FALL),
+  })),
+});
+
+// It bursts out from behind the board, or from behind Pemby, to where it then goes on falling.
+symbol('popper', {
+  frames: POP,
+  children: children(BITS, (index) => ({
+    shape: paper(index),
     moves: (frame) => {
-      const way = ((frame + index * 37) % FALL) / FALL;
-      const sway = Math.sin(2 * Math.PI * (2 * way + index / 7));
-      return {
-        at: [15 + index * 31 + 14 * sway, -10 + 500 * way],
-        turn: 30 * sway + index * 40,
-        scale: [1, Math.cos(2 * Math.PI * (4 * way + index / 5))],
-      };
+      const { x, y, ...rest } = falling(index, ahead(index) + frame - POP);
+      const out = 1 - (1 - frame / POP) ** 3;
+      return { ...rest, x: POPPER.x + (x - POPPER.x) * out, y: POPPER.y + (y - POPPER.y) * out };
     },
   })),
+});
+symbol('confettiPops', {
+  stops: [READY + POP],
+  children: {
+    popper: { of: 'popper', on: `${READY}-${READY + POP - 1}` },
+    confetti: { of: 'confetti', on: `${READY + POP}` },
+  },
 });
 
 const balloon = (index: number, x: number, y: number, to: readonly [x: number, y: number]): Child => ({
@@ -86,5 +120,16 @@ symbol('balloons', {
     second: balloon(1, 410, 190, [470, 250]),
     third: balloon(2, 760, 150, [735, 270]),
     fourth: balloon(3, 778, 190, [735, 270]),
+  },
+});
+
+// The rabbit laughs along, and leaps for joy twice in between.
+symbol('rabbitCelebrates', {
+  frames: 150,
+  children: {
+    laughs: { of: 'Mc_rabbit_happy', on: '0-89' },
+    leaps: { of: 'Mc_rabbit_runcycle', sync: 0, on: '90-' },
+    // As it leaps it brings its own.
+    shadow: { of: 'shadow1', at: [8, 77], scale: [0.8, 0.6], on: '0-89' },
   },
 });

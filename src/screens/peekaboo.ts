@@ -1,10 +1,11 @@
 import type { Game } from '../game';
 import { symbol } from '../library';
 import { font } from '../library/fonts';
+import { area } from '../library/prop';
 import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
 import type { FrameScript } from '../stage/clip';
-import type { Child, Key } from '../stage/symbol';
+import type { Child, Key, ShapeDrawing } from '../stage/symbol';
 import { asInTheLevel } from './hat';
 
 // What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.
@@ -37,6 +38,22 @@ const shade: Child = {
     path: `M${x - 75} 462A75 13 0 0 0 ${x + 75} 462A75 13 0 0 0 ${x - 75} 462Z`,
     fill: 'rgba(52, 96, 40, 0.35)',
   })),
+};
+
+/** The sky ends in clouds, which show while the garden slides in and out. */
+const puffs = [96, 72, 116, 84, 104, 76, 120, 88, 78].map((wide) => `a${wide / 2} ${wide * 0.3} 0 0 1 ${wide} 0`);
+const clouds: ShapeDrawing = {
+  path: `M-10 4V0${puffs.join('')}V4Z`,
+  fill: {
+    line: [0, 0, 800, 0],
+    stops: [
+      [0, '#afd5f1'],
+      [0.17, '#d1e7ed'],
+      [0.5, '#8fc7f7'],
+    ],
+  },
+  stroke: '#fff',
+  width: 7,
 };
 
 symbol('Peekaboo', {
@@ -84,6 +101,9 @@ symbol('Peekaboo', {
       keys: peek(64, RIGHT, 56, 258),
     },
     garden: { of: 'inst' },
+    clouds: { shape: clouds },
+    // While the garden comes and goes, it also takes the presses that would go to what lies above it.
+    above: area(0, -600, 800, 0),
   },
 });
 

@@ -39,7 +39,13 @@ symbol('starring', { children: { star: drawing('_590', { scale: 0.175 }), ring: 
 
 // The countryside slides past the train: three pictures side by side move on by one.
 const width = 725;
-const slide = (x: number) => ({ of: 'bg9', x, keys: { 78: { x: x - (width * 78) / 79 } } });
+const slide = (x: number): Child => ({
+  of: 'bg9',
+  x,
+  // They overlap a little, or a thin line would show where they meet.
+  scale: [1.004, 1],
+  keys: { 78: { x: x - (width * 78) / 79 } },
+});
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
 
 /** Clouds are far away: they need a minute to cross the sky, and come back from its other end. */

@@ -1,5 +1,8 @@
 import { symbol } from '../library';
 import { shade } from '../library/prop';
+import type { Stance } from '../rigs/figure/stance';
+import { pose as grandpaPose } from '../rigs/grandpa/figure';
+import { pose as grannyPose } from '../rigs/granny/figure';
 import { pose } from '../rigs/pemby/front/figure';
 import { linkRow } from '../shell/link-row';
 import type { Child } from '../stage/symbol';
@@ -26,20 +29,19 @@ symbol('YouWin', {
     ...linkRow,
     BtnPlayAgain: { of: 'Symbol103_1', at: [746.2, 429.7] },
     title: { of: 'hooray', at: [133.6, 184.4] },
-    rabbit: { of: 'Mc_rabbit_happy', at: [176, 404], scale: [-0.62, 0.62] },
-    rabbitsShade: shade(178, 449, 58, 9),
+    rabbit: { of: 'rabbitCelebrates', at: [176, 404], scale: [-0.62, 0.62] },
     chinchilla: { of: 'Mc_Rollingcage', frame: 1, at: [450.2, 314.1], scale: 0.8 },
     ...laid,
     table: { of: '_27', at: [275.8, 280.1], scale: [0.749, 0.751] },
     pemby: { of: 'bodyBabyplayingclapstickyouwincopy', at: [500.2, 235], scale: 0.564 },
-    grandpa: { of: 'Mc_happy', at: [341, 295], scale: 1.13, turn: -6.5 },
+    grandpa: { of: 'grandpaClaps', at: [341, 295], scale: 1.13, turn: -6.5 },
     grandpasLegs: { of: '_9', at: [289, 206], scale: 0.385, mask: 'underTheTable' },
-    granny: { of: 'Mc_Gmsittinghappy', at: [649.2, 303.9], scale: 0.688, turn: 13.7 },
+    granny: { of: 'grannyClaps', at: [649.2, 303.9], scale: 0.688, turn: 13.7 },
     grannysChair: { of: '_31', at: [785.3, 247], scale: [-0.648, 0.644] },
     grandpasChair: { of: '_31', at: [264, 250.3], scale: [0.671, 0.668] },
     pembysChair: { of: '_31', at: [443.2, 248], scale: [0.648, 0.652] },
     floorShade: { of: '_28', at: [261.9, 363.2], scale: [0.937, 0.93] },
-    confetti: { of: 'confetti' },
+    confetti: { of: 'confettiPops' },
     balloons: { of: 'balloons' },
     flags: { of: 'flags', still: true },
     garden: { of: 'bgstep3a', at: [-118, -48.8], scale: 1.21 },
@@ -77,3 +79,44 @@ symbol('bodyBabyplayingclapstickyouwincopy', () => {
     },
   });
 });
+
+// Granny and Grandpa clap for whoever made all this happen, each in their own time.
+const claps = (frames: number, apart: Stance, together: Stance) =>
+  ({
+    frames,
+    nearHand: 'open',
+    farHand: 'open',
+    front: { near: '0-', far: '0-' },
+    keys: { 0: apart, [frames / 2]: together, [frames - 1]: apart },
+  }) as const;
+
+symbol('grannyClaps', () =>
+  grannyPose({
+    body: 'seated',
+    mouth: 'smile',
+    ...claps(
+      14,
+      {
+        near: { to: [84, -66], turn: 130, elbow: 0.3 },
+        far: { to: [-28, -66], turn: -130, elbow: 0.7 },
+        head: { turn: 0 },
+      },
+      { near: { to: [50, -74], turn: 150 }, far: { to: [6, -74], turn: -150 }, head: { turn: 3 } },
+    ),
+  }),
+);
+symbol('grandpaClaps', () =>
+  grandpaPose({
+    as: 'home',
+    mouth: 'laughing',
+    ...claps(
+      18,
+      {
+        near: { to: [-26, -26], turn: -55, elbow: 0.2 },
+        far: { to: [34, -28], turn: 90, elbow: 0.8 },
+        head: { turn: 0 },
+      },
+      { near: { to: [-3, -33], turn: -40 }, far: { to: [11, -32], turn: 95 }, head: { turn: -2.2 } },
+    ),
+  }),
+);

@@ -14,7 +14,7 @@ const PATIENCE = { loaded: 10_000, shown: 10_000, presented: 180_000 };
 export function adService(
   game: Game,
   { ads, connection, notices }: Platform,
-): Pick<ShellOperations, 'initAd' | 'loadAd' | 'playAd'> {
+): Pick<ShellOperations, 'initAd' | 'loadAd' | 'playAd' | 'mayShowAds'> {
   /** `null` where there are none; nothing yet while the phone hasn't said. */
   let facility: Ads | null | undefined;
   let actionOnClose = '';
@@ -60,9 +60,14 @@ export function adService(
     game.levelupLockUnlock();
   }
 
-  /** No video comes. */
+  /** Until the phone has said that it has none. */
+  const mayShowAds = () => facility !== null;
+
+  /** No video comes. Where none ever can, what comes next is there as Pemby goes, and nobody has to ask again. */
   function standIn() {
-    if (isRewardDue && game.levelUp) playPeekaboo(game, unlock);
+    // Whoever is on the way to another screen waits for nothing.
+    if (isRewardDue && game.levelUp && !game.pressedButton)
+      playPeekaboo(game, unlock, () => mayShowAds() || game.gameOver());
     isRewardDue = false;
   }
 
@@ -177,5 +182,5 @@ export function adService(
     notices.show({ text: 'Turn on Data/Wi-Fi!', action: 'OK' });
   });
 
-  return { initAd, loadAd, playAd };
+  return { initAd, loadAd, playAd, mayShowAds };
 }

@@ -11,7 +11,8 @@ export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);
   decideMusic(game);
   const page = pageOf(game.currentLevel);
-  const screen = show(game, page, levels[game.currentLevel].scene);
+  // Peekaboo may still be on its way out.
+  const screen = show(game, page, levels[game.currentLevel].scene, 'Peekaboo');
   screen.gotoAndStop(page.frame);
   answer(screen, 'click', { BtnStart: (button) => void bounce(game, button, () => game.startGame()) });
 }

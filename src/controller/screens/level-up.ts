@@ -19,13 +19,16 @@ export function showLevelUp(game: Game): void {
   const overlay = game.root.add(game.stage.build('Levelup'));
   game.levelUp = overlay;
   const board = overlay.find('mc');
+  const lock = board.find('lockMC');
+  // A lock speaks of something to pay with. Peekaboo costs nothing.
+  overlay.on('tick', () => (lock.visible = game.mayShowAds()));
   game.stage.motion.move(board, { y: 0 }, 1000, ease.backOut);
   game.stage.motion.move(overlay.find('alphaPatch'), { alpha: 0.5 }, 500, ease.backOut);
 
   answer(board, 'press', {
     BtnNext(button) {
       if (game.isAdPlaying || game.pressedButton) return;
-      if (board.find('lockMC').currentLabel === 'lock') game.playAd('rewardvideo', 'levelup');
+      if (lock.currentLabel === 'lock') game.playAd('rewardvideo', 'levelup');
       else if (bounce(game, button, () => gameOver(game))) stopAllSounds(game);
     },
     BtnReplay(button) {

@@ -9,7 +9,8 @@ export function createWinScreen(game: Game): void {
   stopAllSounds(game);
   stopOtherMusic(game);
   game.winMSC = game.playSound('WinSound', -1);
-  const screen = show(game, 'YouWin', 'Welcome');
+  // Peekaboo may still be on its way out.
+  const screen = show(game, 'YouWin', 'Welcome', 'Peekaboo');
   game.getTuneReady('WelcomeSound');
   game.laughSND = game.playSound('LaughSound');
 
