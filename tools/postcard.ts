@@ -5,12 +5,12 @@ import { watch } from './story';
 /** A moment of each level: the tick, and the left edge of what shows of the stage. */
 const moments = [
   { level: 1, tick: 2850, x: 60 },
-  { level: 2, tick: 1700, x: 150 },
-  { level: 3, tick: 2500, x: 300 },
-  { level: 4, tick: 900, x: 200 },
-  { level: 5, tick: 3200, x: 100 },
+  { level: 2, tick: 1700, x: 170 },
+  { level: 3, tick: 2430, x: 352 },
+  { level: 4, tick: 612, x: 200 },
+  { level: 5, tick: 5030, x: 326 },
 ];
-const part = { y: 40, width: 300, height: 400 };
+const part = { y: 52, width: 300, height: 400 };
 const [width, height, gap] = [300, 400, 8];
 
 /** The picture that the README begins with: the whole day side by side. */
