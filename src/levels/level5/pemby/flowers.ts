@@ -11,8 +11,9 @@ import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
 
-/** While she asks him something he listens, and does nothing else. */
-const grandpa = (mood: 'listens' | 'calm') => feel(mood, 'grandpa4.at normal');
+// Grandpa listens quietly for as long as she asks him something.
+const listens = feel('listens', 'grandpa4.at normal');
+const hasListened = feel('calm', 'grandpa4.at normal');
 
 // She bends down to it and stays there while she turns to Grandpa, so that he names the right flower.
 const touching: Stance = {
@@ -29,9 +30,9 @@ export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
   keys: { 0: 'rest', 9: touching, 121: touching, 133: 'rest' },
   says: { words: 'text163', at: [30, -266], from: 23, full: 33, to: 120 },
-  cues: { 0: [grandpa('listens')] },
+  cues: { 0: [listens] },
   follows: [
-    grandpa('calm'),
+    hasListened,
     send('grandpa4', 'tellname'),
     send('currentBaby', 'normal'),
     meanwhile('pemby8', 'looksRight'),
@@ -66,8 +67,8 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
   },
   says: { words: 'text165', at: [-160, -300], tail: 'right', from: 7, full: 18, to: 119 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
-  cues: { 0: [grandpa('listens')] },
-  follows: [grandpa('calm'), send('grandpa4', 'sayok')],
+  cues: { 0: [listens] },
+  follows: [hasListened, send('grandpa4', 'sayok')],
 });
 
 // She runs to the coneflower, picks its two blossoms, runs back and lays them into the basket.
