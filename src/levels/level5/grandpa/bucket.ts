@@ -1,11 +1,12 @@
 import { send, show } from '../../../controller/directions';
 import { symbol } from '../../../library';
+import { inMoods } from '../../../library/moods';
 import type { Carried } from '../../../rigs/figure/pose';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { whileWishWaits } from '../calm';
-import { waits } from './moods';
+import { faces } from './moods';
 
 // Grandpa on his feet: he takes the heavy bucket from Pemby, and puts it down by the flowers.
 
@@ -46,11 +47,13 @@ export const standsCalmly = symbol('grandpaStandsCalmly', () => ({
   scripts: { 72: whileWishWaits(0), 86: whileWishWaits(122), 98: whileWishWaits(122), 110: whileWishWaits(122) },
   returns: (clip) => clip.gotoAndPlay(0),
 }));
-export const stands = waits('GPstandnormalstep03', standing, standsCalmly);
+const { calm: listens, worried } = faces('GPstandnormalstep03', standing);
+export const stands = inMoods('GPstandnormalstep03', standing.frames, { calm: standsCalmly, worried, listens });
 
-const withBucket = { ...standing, farHand: 'roundHandle', carries: { bucket } } as const satisfies GrandpaPose;
-export const holdsBucket = grandpa('GPstandnormalwithbucketCalm', withBucket);
-export const bucketnormal = waits('GPstandnormalwithbucket', withBucket, holdsBucket);
+const withBucket = faces('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
+export const holdsBucket = withBucket.calm;
+export const bucketnormal = inMoods('GPstandnormalwithbucket', standing.frames, withBucket);
+
 export const standsLaughing = grandpa('GPstandlaugh', {
   ...standing,
   frames: 14,

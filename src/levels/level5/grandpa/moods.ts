@@ -19,21 +19,19 @@ const laughing = {
 } as const satisfies GrandpaPose;
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
-/** How he waits beside Pemby, and the same worried, for as long as she frets. `calm` is what he does until then. */
-export const faces = (
-  name: string,
-  waiting: GrandpaPose,
-  calm = grandpa(`${name}Calm`, waiting),
-): Record<'calm' | 'worried', string> => ({
-  calm,
+/** How he waits beside Pemby, and the same worried, for as long as she frets. */
+export const faces = (name: string, waiting: GrandpaPose): Record<'calm' | 'worried', string> => ({
+  calm: grandpa(`${name}Calm`, waiting),
   worried: grandpa(`${name}Worried`, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' }),
 });
-export const waits = (name: string, waiting: GrandpaPose, calm?: string): string =>
-  inMoods(name, waiting.frames, faces(name, waiting, calm));
 
 export const normalfront = grandpa('GPsitingnormal', resting);
 export const happy = grandpa('GPsitinghappy', laughing);
-export const normal = waits('GPsitingnormallookatpemby', { ...resting, ...atPemby });
+export const normal = inMoods(
+  'GPsitingnormallookatpemby',
+  resting.frames,
+  faces('GPsitingnormallookatpemby', { ...resting, ...atPemby }),
+);
 export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
 // He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.

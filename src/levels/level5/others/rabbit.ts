@@ -140,7 +140,7 @@ const hop = () =>
 symbol('Mc_rabbit_runcycle', () => ({ frames: 30, ...hop() }));
 symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, ...hop() }));
 
-// Bite by bite the carrot gets shorter: it is pushed on, and ends at the mouth.
+// Bite by bite the carrot gets shorter: it is pushed on, and ends at the mouth. Then the leaves go the same way.
 const bites = [18, 38, 58, 78];
 const bitten = <Change>(change: (bites: number) => Change) =>
   Object.fromEntries(bites.map((frame, index) => [frame, change(index + 1)]));
@@ -152,13 +152,14 @@ symbol('carrotInPaw', {
     edge: {
       shape: { path: 'M-7 0A7 3 0 0 1 7 0 7 3 0 0 1-7 0Z', fill: '#ffdca6', stroke: '#c9622a', width: 1 },
       at: [0, 50],
-      on: '18-',
+      on: '18-85',
       steps: bitten((count) => ({ scale: 1.19 ** count })),
     },
     carrot: {
       of: 'Mc_carrotplucking01copy',
       mask: 'mouth',
       steps: bitten((count) => ({ at: [0, count * 8] as const })),
+      keys: { 84: { y: 32 }, 98: { y: 130 } },
     },
   },
 });

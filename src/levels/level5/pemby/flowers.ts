@@ -1,4 +1,4 @@
-import { loop, send } from '../../../controller/directions';
+import { feel, loop, send } from '../../../controller/directions';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
@@ -10,6 +10,10 @@ import { places } from './places';
 import { way } from './ways';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
+
+// Grandpa listens quietly for as long as she asks him something.
+const listens = feel('listens', 'grandpa4.at normal');
+const hasListened = feel('calm', 'grandpa4.at normal');
 
 // She bends down to it and stays there while she turns to Grandpa, so that he names the right flower.
 const touching: Stance = {
@@ -26,7 +30,13 @@ export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
   keys: { 0: 'rest', 9: touching, 121: touching, 133: 'rest' },
   says: { words: 'text163', at: [30, -266], from: 23, full: 33, to: 120 },
-  follows: [send('grandpa4', 'tellname'), send('currentBaby', 'normal'), meanwhile('pemby8', 'looksRight')],
+  cues: { 0: [listens] },
+  follows: [
+    hasListened,
+    send('grandpa4', 'tellname'),
+    send('currentBaby', 'normal'),
+    meanwhile('pemby8', 'looksRight'),
+  ],
 });
 
 // She points at the flowers on her left, at one after the other, and looks at Grandpa on her right.
@@ -55,9 +65,10 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
     119: pointing,
     133: 'rest',
   },
-  says: { words: 'text165', at: [-26, -290], from: 7, full: 18, to: 119 },
+  says: { words: 'text165', at: [-160, -300], tail: 'right', from: 7, full: 18, to: 119 },
   passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
-  follows: [send('grandpa4', 'sayok')],
+  cues: { 0: [listens] },
+  follows: [hasListened, send('grandpa4', 'sayok')],
 });
 
 // She runs to the coneflower, picks its two blossoms, runs back and lays them into the basket.

@@ -79,7 +79,7 @@ const watering = (frames: number, says: string): PembyPose => ({
 
 export const pourlavender = pemby('bodyBaby34waterpouring', {
   ...watering(116, '64-113'),
-  says: { words: 'text160', at: [24, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
+  says: { words: 'text160', at: [50, -268], from: 54, full: 64, to: 114, heard: 'SayLavender' },
   cues: { 9: [sound('PlantingSound', 'plantSND'), play('lavender.plant', 1)], 38: [silence('plantSND')] },
   follows: [arrive('pemby5', 'backpos1', 'pemby6')],
 });
