@@ -31,15 +31,15 @@ const telling = ({ says, at, ends, frames, gestures, tone = 'sad' }: Speech): Pe
   cues: { 14: [sellersWorry] },
 });
 
-/** She pats Granny's arm, and folds her hands. */
-const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-145, 18], turn: 84, longer: 0.35 } };
+/** She pats Granny's hand, and folds her own. */
+const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-136, 14], turn: 88, longer: 0.25 } };
 const { 5: folded } = moods.clapping.keys;
 const begs = (turn: number): Stance => ({ ...folded, head: { turn, x: 3, y: 0 } });
 export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({
     says: 'text136',
-    at: [-28, -284],
+    at: [4, -284],
     ends: 159,
     frames: 171,
     tone: 'frightened',
