@@ -5,7 +5,7 @@ import { BURGER_IN_LAP, EATS_UP } from './granny/meal';
 
 /** While somebody eats, only their face changes. */
 const atMeal = (who: string): string[] => ['farEye', 'nearEye', 'mouth'].map((part) => `${who}.at eat.${part}`);
-const girlAtMeal = ['girl.at eat.eyes', 'girl.at eat.mouth'];
+const girlAtMeal = ['girl.at eat.girl.eyes', 'girl.at eat.girl.mouth'];
 const flowerSeller = 'flowerSeller.keeper.face';
 
 /** Pemby has to wait for what she wishes, and frets. */
