@@ -73,7 +73,7 @@ const shadow = (): Child => {
   return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
 };
 
-/** Where Pemby comes from, and where she stands in the end. */
+/** Where Pemby comes from, takes Granny's hand, and stands in the end. */
 const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
 const besideHer = { at: [87.4, 32.7] } as const;

@@ -55,7 +55,6 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
   }),
   nearHand: { 0: 'resting', 90: 'flat', 165: 'resting' },
   farHand: { 0: 'farResting', 6: 'asking', 90: 'clapping', 165: 'farResting' },
-  wears: { farForearm: { frame: 1, on: '90-164' } },
   front: { near: '90-164', far: '6-164' },
   follows: [askNext, wait('currentBaby', 'normal'), ...sellersAreGlad],
 });
