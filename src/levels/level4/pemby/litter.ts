@@ -147,6 +147,7 @@ export const removehat = pemby('bodyBaby34givinghattobeggar', {
   mouth: { 0: 'closed', 12: 'smile' },
   hair: { 0: 0, 10: 3 },
   farHand: { 0: 'farResting', 4: 'flat', 31: 'raised', 37: 'farResting' },
+  front: { far: '10-38' },
   keys: {
     9: takesBrim,
     10: takesBrim,
