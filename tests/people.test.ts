@@ -22,7 +22,7 @@ const poses: Record<string, readonly [symbol: string, frame: number]> = {
   cook: ['Mc_Foodmerchantgivingcrossiant', 8],
   greengrocer: ['man_normalpackcorn', 8],
   jeweller: ['jewellerChatsGladly', 5],
-  girl: ['Girl_1normalchipseat', 12],
+  girl: ['girlTakesChip', 12],
   rabbit: ['Mc_rabbit_eat', 20],
   chinchilla: ['Mc_Ratnormal', 7],
 };

@@ -5,7 +5,7 @@ import { BURGER_IN_LAP, EATS_UP } from './granny/meal';
 
 /** While somebody eats, only their face changes. */
 const atMeal = (who: string): string[] => ['farEye', 'nearEye', 'mouth'].map((part) => `${who}.at eat.${part}`);
-const girlAtMeal = ['girl.at eat.eyes', 'girl.at eat.mouth'];
+const girlAtMeal = ['girl.at eat.girl.eyes', 'girl.at eat.girl.mouth'];
 const flowerSeller = 'flowerSeller.keeper.face';
 
 /** Pemby has to wait for what she wishes, and frets. */
@@ -43,12 +43,13 @@ export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
-/** On her way home, she looks back at Pemby, who has helped her. The cook comes along to see whether she is all right. */
+/** He goes along behind the counter, ahead of her. Behind her head he would lend her his hat. */
+export const cookSeesHerOff = slideOn('shopkp.at normal', [125, 4], 800);
+/** On her way home, she looks back at Pemby, who has helped her. */
 export const grannyStands = [
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('worried', 'girl.at normal'),
   sellersWorry,
-  slideOn('shopkp.at normal', [125, 4], 800),
 ];
 
 /** They wave until Pemby has gone. */

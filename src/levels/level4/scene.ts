@@ -44,7 +44,7 @@ symbol('Step4', () => ({
     bubble: { of: 'Mc_HintinS4pemby', at: [291.3, 102.8], scale: [-0.723, 0.723] },
     ohint: { of: 'Mc_HintinS4granny', at: [618.4, 78.9], scale: [-0.692, 0.692] },
 
-    pemby3: { of: pemby.standsInStreet, at: [406.2, 334.9], scale: [-0.635, 0.635] },
+    pemby3: { of: pemby.standsInStreet, at: [426.2, 334.9], scale: [-0.635, 0.635] },
     pemby2: { of: pemby.standsInStreet, at: [115.9, 324.1], scale: [-0.608, 0.608] },
     granny2: { of: granny.standsInStreet, at: [456.2, 267], scale: 0.935 },
     girl: { of: girl.standsInStreet, at: [266.8, 284.3], scale: 1.858 },

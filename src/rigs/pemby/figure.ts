@@ -151,6 +151,8 @@ export function pose({ eyes: look, stares, mouth, hair, mirrored, nearHand, farH
       hair: [...turnedHair, ...spans(hair, (frame) => ({ frame }))],
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
+      // Bent towards the other hand.
+      farForearm: spans(farHand, (name) => (name === 'clapping' ? { frame: 1 } : {})),
       dress: spans(dress, (of) => ({ of })),
     },
   });

@@ -53,7 +53,6 @@ export const moods = {
     front: { near: '0-', far: '0-' },
     nearHand: 'flat',
     farHand: 'clapping',
-    wears: { farForearm: { frame: 1 } },
     keys: {
       0: { near: { to: [20, 52], turn: 150, elbow: 0 }, far: { to: [-36, 52], turn: 190, elbow: 1 } },
       5: { near: { to: [4, 62], turn: 150 }, far: { to: [-28, 62], turn: 190 }, head: { turn: 2.2, y: -2 } },

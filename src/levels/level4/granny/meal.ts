@@ -6,6 +6,7 @@ import { talkingMouth } from '../../../library/parts';
 import { lips } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
+import { eatFrom } from '../props/food';
 import { seated } from './chair';
 
 // Granny eats her burger, and takes out a banknote for the cook.
@@ -22,12 +23,6 @@ export const happyWatch = idle('Mc_Gmsittinghappywatch', {
 const upTo = (x: number): string =>
   `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`;
 bitten('grannysBurger', { of: 'burgercopy' }, { 1: upTo(60), 2: upTo(43), 3: upTo(28), 4: upTo(16) }, [0]);
-/** The last piece, small enough for her hand, stays. */
-const bite: Direction = (game) => {
-  const burger = actor(game, 'granny1.at eat.burger');
-  burger.gotoAndStop(Math.min(burger.currentFrame + 1, burger.totalFrames - 1));
-};
-
 const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
 /** Her eyes are on her burger, until the girl comes. */
@@ -61,7 +56,7 @@ export const eat = granny('Mc_Gmeatburger', {
   front: { far: '0-' },
   keys: { 0: lowered, 7: atMouth, [BURGER_IN_LAP]: lowered },
   carries: { burger: { of: 'grannysBurger', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
-  cues: { 9: [bite], [BURGER_IN_LAP + 46]: [staysWithThem] },
+  cues: { 9: [eatFrom('granny1.at eat.burger')], [BURGER_IN_LAP + 46]: [staysWithThem] },
 });
 
 // Out of her apron, and up before her.

@@ -6,7 +6,7 @@ import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { doughnutsAreBack, grannyFalls, grannyStands } from '../onlookers';
+import { cookSeesHerOff, doughnutsAreBack, grannyFalls, grannyStands } from '../onlookers';
 import { pull, run } from '../pemby/walks';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
@@ -73,10 +73,11 @@ const shadow = (): Child => {
   return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
 };
 
-/** Where Pemby comes from, and where she stands in the end. */
+/** Where Pemby comes from, takes Granny's hand, and stands in the end. */
 const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
-const runs = { 20: atFlowers, 38: atGranny } as const;
+const besideHer = { at: [87.4, 32.7] } as const;
+const runs = { 20: atFlowers, 38: atGranny, 40: atGranny, 44: besideHer } as const;
 
 export const grannygo = granny('Mc_Gmwalktohome', {
   frames: 45,
@@ -112,6 +113,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
     shadow: shadow(),
   },
   cues: {
+    0: [cookSeesHerOff],
     // Her head covers them once more.
     12: [doughnutsAreBack],
     20: [send('pemby2', 'blank'), ...grannyFalls],

@@ -1,4 +1,4 @@
-import { askNext, type Direction, loop, send, show, silence, sound } from '../../../controller/directions';
+import { actor, askNext, type Direction, loop, send, show, silence, sound } from '../../../controller/directions';
 import { captions } from '../../../library/caption';
 import { inMoods } from '../../../library/moods';
 import { station } from '../../../library/station';
@@ -8,6 +8,7 @@ import { standingWithShopping } from '../../../rigs/granny/idle';
 import type { Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { girlWavesBack } from '../onlookers';
+import { eatFrom } from '../props/food';
 import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
@@ -226,8 +227,9 @@ const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
 /** On her chips, unless Pemby cries. */
 const eyesAtMeal = inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
 const mouthAtMeal = inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
-const eat = poorGirl('Girl_1normalchipseat', {
+poorGirl('girlTakesChip', {
   frames: 49,
+  stops: [48],
   mouth: 'amazed',
   wears: { eyes: { of: eyesAtMeal }, mouth: { of: mouthAtMeal, on: '0-7 13-' } },
   nearHand: 'picking',
@@ -246,7 +248,19 @@ const eat = poorGirl('Girl_1normalchipseat', {
     packet: { ...packet, of: 'girlsPacket' },
     chip: { of: 'chipcopy', with: 'nearHand', on: '7-12', at: [1, 13], scale: 0.45, thing: false },
   },
-  cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND')] },
+  cues: { 7: [eatFrom('girl.at eat.girl.packet')] },
+});
+/** She takes another one, unless Pemby is unhappy or none is left. Then she rests her hands, and munches on. */
+const takesAnother: Direction = (game) => {
+  const girl = actor(game, 'girl.at eat.girl');
+  const packet = girl.find('packet');
+  const empty = packet.currentFrame === packet.totalFrames - 1;
+  if (!empty && girl.find('mouth.mood').currentLabel === 'glad') girl.gotoAndPlay(0);
+};
+const eat = animation('Girl_1normalchipseat', {
+  frames: 49,
+  children: { girl: { of: 'girlTakesChip' } },
+  cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND'), takesAnother] },
 });
 
 const throwchips = poorGirl('Girl_1normalchipsthrow', {

@@ -31,15 +31,15 @@ const telling = ({ says, at, ends, frames, gestures, tone = 'sad' }: Speech): Pe
   cues: { 14: [sellersWorry] },
 });
 
-/** She pats Granny's arm, and folds her hands. */
-const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-145, 18], turn: 84, longer: 0.35 } };
+/** She pats Granny's hand, and folds her own. */
+const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-136, 14], turn: 88, longer: 0.25 } };
 const { 5: folded } = moods.clapping.keys;
 const begs = (turn: number): Stance => ({ ...folded, head: { turn, x: 3, y: 0 } });
 export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({
     says: 'text136',
-    at: [-28, -284],
+    at: [4, -284],
     ends: 159,
     frames: 171,
     tone: 'frightened',
@@ -55,7 +55,6 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
   }),
   nearHand: { 0: 'resting', 90: 'flat', 165: 'resting' },
   farHand: { 0: 'farResting', 6: 'asking', 90: 'clapping', 165: 'farResting' },
-  wears: { farForearm: { frame: 1, on: '90-164' } },
   front: { near: '90-164', far: '6-164' },
   follows: [askNext, wait('currentBaby', 'normal'), ...sellersAreGlad],
 });
@@ -148,6 +147,7 @@ export const removehat = pemby('bodyBaby34givinghattobeggar', {
   mouth: { 0: 'closed', 12: 'smile' },
   hair: { 0: 0, 10: 3 },
   farHand: { 0: 'farResting', 4: 'flat', 31: 'raised', 37: 'farResting' },
+  front: { far: '10-38' },
   keys: {
     9: takesBrim,
     10: takesBrim,

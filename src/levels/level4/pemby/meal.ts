@@ -184,7 +184,6 @@ export const wantflower = pemby('bodyBaby34talktogm', {
   eyes: 'outside',
   nearHand: { 0: 'resting', 8: '-telling', 60: 'flat', 124: 'resting' },
   farHand: { 0: 'farResting', 60: 'clapping', 124: 'farResting' },
-  wears: { farForearm: { frame: 1, on: '60-123' } },
   front: { near: '60-123', far: '60-123' },
   keys: {
     11: shows,

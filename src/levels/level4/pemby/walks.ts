@@ -43,7 +43,7 @@ const standing: Stance = { farLeg: { by: [-14, 0], turn: 0 }, nearLeg: { by: [14
 const pulling: Stance = {
   body: bending(0, 2, 4),
   head: { turn: 0 },
-  far: { to: [-134, -18], turn: 100 },
+  far: { to: [-121, -18], turn: 100 },
   near: { to: [-90, 30], turn: 100 },
 };
 export const pull = pemby('bodyBaby34normal_rpullinggmhand', {
@@ -63,11 +63,12 @@ export const pull = pemby('bodyBaby34normal_rpullinggmhand', {
     },
     11: { ...quickSteps[5], ...reaching },
     14: { ...reaching, ...standing },
-    18: { ...pulling, ...standing },
+    // She comes closer as she lets go.
+    18: { ...pulling, farLeg: { by: [-14, 0] }, nearLeg: { by: [4, -10] } },
     20: {
       body: bending(0),
       head: { turn: 0 },
-      far: { to: [-123, 3], turn: 88 },
+      far: { to: [-96, 3], turn: 88 },
       near: { by: [0, 0], turn: 0 },
       farLeg: { by: [0, 0] },
       nearLeg: { by: [0, 0] },
