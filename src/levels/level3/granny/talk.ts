@@ -67,8 +67,9 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
 });
 
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { eyes: 'atPemby', breath });
-/** "Ok": she nods, bent down to Pemby a little, and laughs with her. */
+/** She nods, bent down to Pemby a little. */
 const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
+// "Ok", she says, and laughs as Pemby jumps for joy.
 export const sayok = granny('Mc_Gmnormaltalktopemby', {
   frames: 50,
   eyes: 'atPemby',
