@@ -282,7 +282,7 @@ level(3, {
     {
       wish: 'h_necklase1',
       of: 'pemby',
-      bubble: { at: [584, 150], tail: 'left' },
+      bubble: { at: [518, 136], tail: 'right' },
       hand: 'bestNecklace',
       take: 'hitnecklase1',
       carry: 'Dnecklase1',

@@ -66,14 +66,15 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
   follows: [send('granny2', 'normal'), send('lady', 'talk')],
 });
 
-const atPemby = { eyes: 'atPemby', mouth: 'smile' } as const;
-export const lookpemby = idle('Mc_Gmnormallookatpemby', { ...atPemby, breath });
-/** "Ok": she nods, bent down to Pemby a little. */
+export const lookpemby = idle('Mc_Gmnormallookatpemby', { eyes: 'atPemby', breath });
+/** She nods, bent down to Pemby a little. */
 const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
+// "Ok", she says, and laughs as Pemby jumps for joy.
 export const sayok = granny('Mc_Gmnormaltalktopemby', {
-  ...atPemby,
   frames: 50,
+  eyes: 'atPemby',
+  mouth: { 0: 'calm', 37: 'smile' },
   keys: { 6: 'rest', 14: nods, 21: { head: { turn: 2 } }, 28: nods, 36: nods, 49: 'rest' },
-  says: { words: 'text103', at: [100, -270], from: 4, full: 14, to: 36 },
+  says: { words: 'text103', at: [-82, -262], tail: 'right', from: 4, full: 14, to: 36 },
   follows: [askNext, send('granny3', 'normal'), pembyWatches],
 });

@@ -16,7 +16,7 @@ export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', {
 /** From one foot to the other, her hands on her hips. */
 const sways = (lean: number): Stance => ({
   near: { to: [46, 84], turn: 60, elbow: 0 },
-  far: { to: [-58, 86], turn: -60 },
+  far: { to: [-50, 86], turn: -60, elbow: 1 },
   head: { turn: -lean, x: lean, y: 0 },
   body: { lean, y: 0 },
 });

@@ -20,7 +20,7 @@ export const think = pemby('bodyBaby34thinking_rcopy', {
 /** She points at one piece of the stall after the other. */
 const atMoon: Stance = { far: { to: [-100, 102], turn: 18, elbow: 0 }, head: { turn: -8 } };
 const atBangles: Stance = { far: { to: [-112, 78], turn: 34, elbow: 0 }, head: { turn: -5 } };
-const atHearts: Stance = { far: { to: [-128, 20], turn: 72 }, head: { turn: 5, x: 2 } };
+const atHearts: Stance = { far: { to: [-128, 20], turn: 72, elbow: 0 }, head: { turn: 5, x: 2 } };
 export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,
   frames: 70,
@@ -66,7 +66,12 @@ export const callgranny = pemby('bodyBaby34callgranny', {
 const jabs: Stance = { far: { to: [-116, 26], turn: 66 }, head: { turn: 1, x: 0 } };
 const { 0: apart, 5: together } = moods.clapping.keys;
 /** "Please!" She bobs with folded hands. */
-const folded = (turn = 0, up = 0): Stance => ({ ...together, head: { turn, x: 0, y: 0 }, body: { y: -up } });
+const folded = (turn = 0, up = 0): Stance => ({
+  ...together,
+  far: { ...together.far, elbow: 1 },
+  head: { turn, x: 0, y: 0 },
+  body: { y: -up },
+});
 export const tellgranny = pemby('bodyBaby34tellinggranny', {
   ...outfits.bangle,
   frames: 146,
@@ -140,7 +145,7 @@ const rubs = (frame: number): Stance => {
   const [x, y] = [10 * Math.cos(angle), 7 * Math.sin(angle)];
   return {
     near: { to: [22 + x, 110 + y], turn: 74, elbow: 0 },
-    far: { to: [-38 + x, 90 + y], turn: -74 },
+    far: { to: [-38 + x, 90 + y], turn: -74, elbow: 1 },
     head: { turn: -2 + 3 * Math.sin(angle), x: 0 },
   };
 };

@@ -30,10 +30,10 @@ export const wow = pemby('bodyBaby34normal_Llookatnecklase', {
   follows: [askNext, wait('currentBaby', 'looknecklase')],
 });
 
-const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96 } };
+const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96, elbow: 1 } };
 const atNeck: Stance = {
   near: { to: [44, 46], turn: 96 },
-  far: { to: [-66, 46], turn: -96 },
+  far: { to: [-66, 46], turn: -96, elbow: 1 },
   head: { turn: 4, y: -3 },
 };
 export const wearnecklase = pemby('bodyBaby34normal_rwearingnecklace', {
@@ -117,10 +117,10 @@ export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
 /** Her hands meet, and the bangles slide from one onto the other. */
 const together: Stance = {
   near: { to: [40, 72], turn: 74 },
-  far: { to: [-60, 84], turn: -92 },
+  far: { to: [-60, 84], turn: -92, elbow: 1 },
   head: { turn: -5, y: 3 },
 };
-const over = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98 } } as const;
+const over = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98, elbow: 1 } } as const;
 const bangles = {
   0: { at: [2, 44], scale: 2 },
   14: { at: [2, 44], scale: 1.9 },
@@ -136,7 +136,7 @@ export const wearbangel = pemby('bodyBaby34wearingbangle', {
   farHand: { 0: '-roundStem', 35: 'farResting' },
   front: { near: '0-', far: '0-34' },
   keys: {
-    0: { near: { to: [46, 92], turn: 70 }, far: { to: [-62, 98], turn: -90 } },
+    0: { near: { to: [46, 92], turn: 70 }, far: { to: [-62, 98], turn: -90, elbow: 1 } },
     14: together,
     28: over,
     39: 'rest',

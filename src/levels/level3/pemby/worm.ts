@@ -126,7 +126,7 @@ export const throwbell = pemby('bodyBaby34throwing', {
 /** She holds her sides with laughing. */
 const sides: Stance = {
   near: { to: [26, 104], turn: 74, elbow: 0 },
-  far: { to: [-46, 108], turn: -74 },
+  far: { to: [-46, 108], turn: -74, elbow: 1 },
   head: { turn: -2, x: 0, y: 2 },
   body: { y: 2 },
 };
