@@ -79,7 +79,6 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
   headTurned: '5-',
   nearHand: { 0: 'resting', 70: 'flat' },
   farHand: { 0: 'farResting', 5: 'pointing', 70: 'clapping' },
-  wears: { farForearm: { frame: 1, on: '70-' } },
   front: { near: '70-', far: '5-' },
   keys: {
     0: 'rest',
