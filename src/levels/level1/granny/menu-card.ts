@@ -31,9 +31,9 @@ const worthALook = {
   tears: ['pemby tense', 'pemby sobbing'],
   tearsBeside: ['pemby1 tense', 'pemby1 sobbing'],
   waiter: ['waiter askorder', 'waiter ok', 'waiter ordertalk', 'waiter withorder'],
-  // Called back, Pemby says that she comes, and waits to be brought.
-  pemby: ['pemby lookgranny', 'pemby sayok', 'pemby normal', 'pemby watch', 'pemby1 blank'],
   beside: [
+    // Pemby is lifted from her seat, to be brought to the window.
+    'carried for h_glass',
     'pemby1 lookout',
     'pemby1 talkphone',
     'pemby1 laughbook',
@@ -46,11 +46,16 @@ const worthALook = {
     'pemby1 askgranny',
     'pemby1 thankyou',
   ],
+  // Pemby is away from her seat.
+  pemby: ['pemby1 blank'],
 };
 
 /** She looks where something happens, or reads on. */
 export function grannyNotices(game: Game): void {
-  const happens = ['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`);
+  const happens = [
+    `carried for ${game.carriedFor?.wish}`,
+    ...['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`),
+  ];
   const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
   feel(seen?.[0] ?? 'card', 'granny.at readbook')(game);
 }
