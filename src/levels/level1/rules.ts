@@ -85,7 +85,7 @@ level(1, {
       leaves: 'pemby1',
       handTo: 'window',
       to: ['pickpemby', 'pane', 'nearestPane'],
-      follows: [enter('pemby', 'lookoutside'), sound('ShortLaugh')],
+      follows: [enter('pemby', 'lookoutside'), grannyNotices, sound('ShortLaugh')],
     },
     {
       wish: 'h_pemby',
@@ -97,7 +97,7 @@ level(1, {
       leaves: 'pemby',
       handTo: 'pembysSeat',
       to: 'droppemby',
-      follows: [note({ pembySit: true }), enter('pemby1', 'lookout'), feel('beside', 'granny.at readbook')],
+      follows: [note({ pembySit: true }), enter('pemby1', 'lookout'), grannyNotices],
     },
     {
       wish: 'h_phone',

@@ -46,7 +46,7 @@ interface Gaze {
 
 const rest: Spot = [-1.5, 1.4];
 const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [[57, 59, 62]] } as const;
-const reading = { at: [-1.4, 7.4], frames: 69, blink: [4, 6, 9] } as const;
+const reading = { at: [-1.4, 5.6], frames: 69, blink: [4, 6, 9] } as const;
 
 /** The middle of the pupil. The names of a pair stand together: the mirrored eye, then the other. */
 const gazes: Record<string, Gaze> = {
@@ -112,8 +112,8 @@ const gazes: Record<string, Gaze> = {
     },
   },
   // Along the lines and back.
-  gmeyereading2: { ...reading, glances: { 17: [-3.6, 7.6], 35: [-4.6, 7.7], 52: [-3.4, 7.5], 68: [-2.4, 7.4] } },
-  gmeyereading1: { ...reading, glances: { 17: [0.7, 7.6], 35: [1.7, 7.7], 52: [0.5, 7.5], 68: [-0.5, 7.4] } },
+  gmeyereading2: { ...reading, glances: { 17: [-3.6, 5.8], 35: [-4.6, 5.9], 52: [-3.4, 5.7], 68: [-2.4, 5.6] } },
+  gmeyereading1: { ...reading, glances: { 17: [0.7, 5.8], 35: [1.7, 5.9], 52: [0.5, 5.7], 68: [-0.5, 5.6] } },
 };
 
 /** Her eyes are tall: a look down goes further. */

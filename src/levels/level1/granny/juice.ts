@@ -53,8 +53,8 @@ export const drink = granny('Mc_Gmdrink', {
   cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
 });
 
-/** Her five fingers, for the five minutes. */
-const five = (turn: number): Stance => ({ near: { to: [112, -112], turn: turn - 180, elbow: 1 }, head: { turn: 3.5 } });
+/** Her five fingers, for the five minutes, clear of her curls. */
+const five = (turn: number): Stance => ({ near: { to: [130, -106], turn: turn - 172, elbow: 1 }, head: { turn: 3.5 } });
 /** On its way up and down her arm swings out to the side. */
 const swing: Stance = { near: { to: [165, -20], turn: -100, elbow: 1 } };
 export const gohome = granny('Mc_Gmtalk', {

@@ -23,15 +23,17 @@ const lookingUp = {
   far: { ...hands.far, to: [-52, -22] },
   head: { turn: -2.8 },
 } as const;
+/** Her head is turned to the aisle. */
+const toAisle = { head: { turn: -4, x: 24 } } as const;
 
 /** What Granny sees besides her card, and who does it at which label. The first that happens counts. */
 const worthALook = {
   tears: ['pemby tense', 'pemby sobbing'],
   tearsBeside: ['pemby1 tense', 'pemby1 sobbing'],
   waiter: ['waiter askorder', 'waiter ok', 'waiter ordertalk', 'waiter withorder'],
-  // Called back, Pemby says that she comes, and waits to be brought.
-  pemby: ['pemby lookgranny', 'pemby sayok', 'pemby normal', 'pemby watch', 'pemby1 blank'],
   beside: [
+    // Pemby is lifted from her seat, to be brought to the window.
+    'carried for h_glass',
     'pemby1 lookout',
     'pemby1 talkphone',
     'pemby1 laughbook',
@@ -42,12 +44,18 @@ const worthALook = {
     'pemby1 tellorder',
     'pemby1 lookwaterfall',
     'pemby1 askgranny',
+    'pemby1 thankyou',
   ],
+  // Pemby is away from her seat.
+  pemby: ['pemby1 blank'],
 };
 
 /** She looks where something happens, or reads on. */
 export function grannyNotices(game: Game): void {
-  const happens = ['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`);
+  const happens = [
+    `carried for ${game.carriedFor?.wish}`,
+    ...['waiter', 'pemby1', 'pemby'].map((who) => `${who} ${actor(game, who).currentLabel}`),
+  ];
   const seen = Object.entries(worthALook).find(([, labels]) => labels.some((label) => happens.includes(label)));
   feel(seen?.[0] ?? 'card', 'granny.at readbook')(game);
 }
@@ -63,7 +71,7 @@ const reads = (name: string, looks: Pick<GrannyPose, 'eyes' | 'mouth'>): string 
       24: { ...reading, body: { y: 0, stretch: 0 } },
     },
   });
-/** She turns her head to the aisle. */
+/** She looks up from it to the aisle. */
 const looksUp = (name: string, looks: Pick<GrannyPose, 'eyes' | 'mouth'>): string =>
   granny(name, {
     ...card,
@@ -71,9 +79,9 @@ const looksUp = (name: string, looks: Pick<GrannyPose, 'eyes' | 'mouth'>): strin
     headTurned: true,
     frames: 25,
     keys: {
-      0: { ...hands, head: { turn: -4, x: 24 } },
+      0: { ...hands, ...toAisle },
       11: { head: { turn: -6 }, body: { y: -0.4, stretch: 0.01 } },
-      24: { ...hands, head: { turn: -4 }, body: { y: 0, stretch: 0 } },
+      24: { ...hands, ...toAisle, body: { y: 0, stretch: 0 } },
     },
   });
 export const readbook = inMoods(
@@ -114,19 +122,17 @@ export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   },
   nearHand: { 0: 'closed', 20: 'open', 124: 'closed' },
   frames: 146,
-  eyes: { 0: 'down', 9: 'worried', 16: 'concerned', 134: 'aside' },
+  eyes: { 0: 'aside', 9: 'concerned', 134: 'aside' },
   tone: 'sad',
-  headTurned: '16-',
+  headTurned: true,
   speaks: '17-125',
   keys: {
-    0: reading,
-    9: lookingUp,
-    15: { head: { turn: -2.8, x: 0 } },
-    16: { head: { turn: -4, x: 24 }, near: lookingUp.near },
+    0: { ...hands, ...toAisle },
+    16: { ...lookingUp, ...toAisle },
     ...beckoning,
     128: { near: lookingUp.near },
-    133: { ...lookingUp, head: { turn: -4, x: 24 } },
-    145: { ...reading, head: { turn: -4, x: 24 } },
+    133: { ...lookingUp, ...toAisle },
+    145: { ...hands, ...toAisle },
   },
   says: { words: 'text101', ...upright, at: [150, -322], scale: 0.81, from: 12, full: 16, to: 125 },
   cues: { 16: [send('currentBaby', 'lookgranny')] },
@@ -136,7 +142,7 @@ export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
 export const good = granny('Mc_Gmtalktopemby02', {
   ...card,
   frames: 136,
-  eyes: { 0: 'down', 9: 'ahead', 18: 'aside', 115: 'ahead', 135: 'down' },
+  eyes: 'aside',
   carries: {
     card: { ...card.carries.card, keys: { 14: { turn: 0 }, 27: { turn: -4 }, 108: { turn: -4 }, 121: { turn: 0 } } },
   },
@@ -159,7 +165,7 @@ const marvelling: Stance = { head: { turn: 2 }, body: { lean: -3, stretch: 0.04 
 export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   ...card,
   frames: 101,
-  eyes: { 0: 'down', 9: 'atSeller', 100: 'down' },
+  eyes: { 0: 'aside', 9: 'atSeller' },
   keys: {
     0: reading,
     9: lookingUp,

@@ -1,25 +1,26 @@
 import { play, send, show, sound, wait } from '../../../controller/directions';
-import type { ArmStance } from '../../../rigs/figure/stance';
+import { emphasis } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { pemby } from '../../cast';
+import { inTheAir } from './window';
 import { outside, wonder } from './wonder';
 
 // Pemby orders, sees the waterfall, asks Granny about it, and thanks the waiter.
 
-const inTheAir: ArmStance = { to: [-78, 44], turn: 150, elbow: 0 };
-
+const gestures = { telling: inTheAir, pointing: outside } as const;
 /** She turns to the grown-ups, tells them something with her hand, and turns back. */
-const telling = (frames: number, to: number, hand: 'telling' | 'pointing' = 'telling', far = inTheAir): PembyPose => {
-  const talking = { head: { turn: -4, x: -3 }, far };
-  return {
-    frames,
-    hair: 0,
-    headTurned: true,
-    front: { far: `6-${to + 6}` },
-    farHand: { 0: 'farResting', 6: hand, [to + 7]: 'farResting' },
-    keys: { 0: 'rest', 13: talking, [to]: talking, [to + 13]: 'rest' },
-  };
-};
+const telling = (frames: number, to: number, hand: keyof typeof gestures = 'telling'): PembyPose => ({
+  frames,
+  hair: 0,
+  headTurned: true,
+  front: { far: `6-${to + 6}` },
+  farHand: { 0: 'farResting', 6: hand, [to + 7]: 'farResting' },
+  keys: {
+    0: 'rest',
+    ...emphasis({ head: { turn: -4, x: -3 }, far: gestures[hand] }, 13, to, 18),
+    [to + 13]: 'rest',
+  },
+});
 
 export const tellorder = pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
@@ -37,7 +38,7 @@ export const lookwaterfall = pemby('bodyBaby34normal_Llookatwaterfall', {
 });
 
 export const askgranny = pemby('bodyBaby34pembytalkingwithgmwaterfall', {
-  ...telling(118, 104, 'pointing', outside),
+  ...telling(118, 103, 'pointing'),
   eyes: 'outside',
   says: { words: 'text104copy', at: [225, -312], from: 7, full: 13, to: 103 },
   follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],

@@ -69,17 +69,19 @@ export const looksAtGranny = pemby('bodyBaby34normallookgranny_1', {
   keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
 });
 
-const explaining = { to: [-84, 42], turn: 150, elbow: 0 } as const;
+/** Her hand goes along with what she tells, clear of her hair. */
+export const inTheAir = { to: [-104, 36], turn: 140, elbow: 0 } as const;
 export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
   frames: 45,
   hair: 0,
   headTurned: '0-38',
   eyes: { 0: 'outside', 39: 'ahead' },
   farHand: { 0: 'farResting', 6: 'telling', 38: 'farResting' },
+  front: { far: '6-37' },
   keys: {
     0: 'rest',
-    13: { far: explaining, head: { turn: 2 } },
-    30: { far: explaining, head: { turn: 2 } },
+    13: { far: inTheAir, head: { turn: 2 } },
+    30: { far: inTheAir, head: { turn: 2 } },
     43: 'rest',
   },
   says: { words: 'text107copy', at: [33.3, -300.7], from: 8, full: 13, to: 29, heard: 'OkSound' },

@@ -2,7 +2,7 @@ import type { PembyPose } from '../../../rigs/pemby/figure';
 import { exclaims } from '../../../rigs/pemby/idle';
 
 /** Her arm, pointing out of the window behind the table. */
-export const outside = { to: [-112, 16], turn: 105, elbow: 0 } as const;
+export const outside = { to: [-124, 34], turn: 84, elbow: 0 } as const;
 
 /** Something beautiful passes outside: she sees it, points there and exclaims. Her words come with frame 29. */
 export const wonder = (frames: number): PembyPose => ({
