@@ -101,7 +101,8 @@ animation('coinspreadbyrabbit', {
     ...heap(scatters),
   },
   cues: {
-    8: [send('pemby2.normal', 'amazed'), grandparents('glad')],
+    0: [grandparents('glad')],
+    8: [send('pemby2.normal', 'amazed')],
     13: [sound('CoinSpread', 'coinspreadSND')],
     54: [silence('coinspreadSND')],
   },
