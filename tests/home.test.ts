@@ -108,3 +108,13 @@ test('once the spider is gone Pemby is glad, and worries before she cries again'
   play.tick(300);
   expect(moods).toEqual(['tense', 'watch', 'tense', 'sobbing']);
 });
+
+test('the chinchilla has a rest in its wheel while Pemby waits to sit beside it', async () => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  while (grant(play).wish !== 'h_rat') play.tick();
+  play.tick(200);
+  const wheel = play.find('roller1.rolling.wheel');
+  const resting = wheel.currentFrame;
+  play.tick(200);
+  expect(wheel.currentFrame).toBe(resting);
+});

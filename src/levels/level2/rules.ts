@@ -29,7 +29,7 @@ const openCupboard: Direction = (game) => {
 /** Whoever peeps out of the toy box as the child taps it ducks, and its lid falls. */
 const duck: Direction = (game) => {
   const box = actor(game, 'tablebox.closed');
-  if (box.currentFrame > 46 && box.currentFrame < 94) box.gotoAndPlay(94);
+  if (box.currentLabel === 'peeping') box.gotoAndPlay('ducking');
 };
 
 level(2, {

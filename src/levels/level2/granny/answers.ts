@@ -17,7 +17,7 @@ export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
   nearHand: { 0: 'closed', 6: 'palm', 111: 'closed' },
   keys: { ...emphasis(giving, 11, 105), 116: 'rest' },
-  says: { words: 'text118', at: [300, -176], from: 6, full: 17, to: 104 },
+  says: { words: 'text118', at: [312, -198], from: 6, full: 17, to: 104 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 104 },
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
 });

@@ -107,7 +107,7 @@ export const seesCoinsFly = pembyFront('seesCoinsFly', {
   nearHand: 'spread',
   farHand: 'spread',
   front: { near: '0-', far: '0-' },
-  arms: { near: { to: [-78, 50], turn: 150, elbow: 1 }, far: { to: [78, 50], turn: -150, elbow: 1 } },
+  arms: { near: surprised.near, far: surprised.far },
 });
 export const ratnormal = moodsOf('pembyWatches', {
   calm: pembyFront('bodyBabynormalatchinchi', { ...moods.normal, eyes: 'downLeft' }),

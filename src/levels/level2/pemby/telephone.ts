@@ -89,6 +89,8 @@ const atEar = (turn: number): Stance => ({
   near: { to: [-62 + turn, 22 - turn], turn: -160 + turn, elbow: 1 },
   head: { turn },
 });
+/** On the way there, or back: around her face, not across it. */
+const aside = { near: { to: [-92, 66], turn: -128, elbow: 1 } } as const;
 /** Over to the coffee table. */
 const settingDown = {
   near: { to: [-122, 88], turn: -50 },
@@ -111,8 +113,10 @@ export const pickreceiver = calling('bodyBabypickingtelephone', {
   keys: {
     0: onCradle,
     5: onCradle,
+    10: aside,
     14: atEar(-8.7),
     ...trembling,
+    59: aside,
     69: onCradle,
     78: { ...onCradle, ...withTelephone.arms, body: { x: 0, turn: 0, lean: 0 } },
     94: settingDown,
@@ -137,6 +141,7 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
   keys: {
     0: onCradle,
     5: onCradle,
+    10: aside,
     14: atEar(-8.7),
     18: atEar(-8.7),
     30: atEar(2),
@@ -144,6 +149,7 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
     55: atEar(2),
     68: atEar(-8.7),
     72: atEar(-8.7),
+    77: aside,
     86: onCradle,
   },
   carries: { ...inOnePiece('Symbol19'), ...telephone({ of: 'recievercopy', frame: 1 }, '5-') },

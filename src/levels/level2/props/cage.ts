@@ -56,11 +56,30 @@ const wheel = (on: string, held?: { frame: 0 }, inside?: Record<string, Child>):
 });
 const still = { frame: 0 } as const;
 
-symbol('rolling', () => ({
-  children: wheel('0', undefined, {
-    chinchilla: { of: 'Mc_Ratcrawl', at: [-3, 2], scale: 0.96, turn: 50.5 },
-  }),
-}));
+/** After six rounds, when the wheel is no longer heard. */
+const TIRED = 180;
+// The chinchilla runs, and then it sits in the wheel and has a rest.
+symbol('wheelRun', () => {
+  const [running, resting] = [`0-${TIRED - 1}`, `${TIRED}-`];
+  const uphill = { at: [-3, 2], turn: 50.5 } as const;
+  const chinchilla = { of: 'Mc_Ratcrawl', scale: 0.96 } as const;
+  return {
+    frames: TIRED + 7,
+    stops: [TIRED + 6],
+    children: {
+      ...wheel(running, undefined, { runs: { ...chinchilla, ...uphill, on: running } }),
+      ...wheel(resting, still, {
+        rests: {
+          ...chinchilla,
+          ...still,
+          on: resting,
+          keys: { [TIRED]: uphill, [TIRED + 6]: { at: [2, 5], turn: 24 } },
+        },
+      }),
+    },
+  };
+});
+symbol('rolling', { children: { wheel: { of: 'wheelRun' } } });
 
 // On the floor: at rest, with the chinchilla in it, not there yet.
 symbol('Mc_Rollingcage', () => ({

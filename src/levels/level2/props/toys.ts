@@ -65,6 +65,7 @@ const rocking = (from: number, turns: number[]): Record<number, Key> =>
   Object.fromEntries([0, ...turns, 0].map((turn, index) => [from + 3 * index, { turn, y: 34 - Math.abs(turn) }]));
 symbol('stirringBox', {
   frames: 120,
+  labels: { peeping: 47, ducking: 94 },
   children: {
     box: {
       of: 'peepingOut',
