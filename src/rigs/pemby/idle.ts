@@ -1,9 +1,20 @@
 import { symbol } from '../../library';
 import { leaf } from '../../library/leaf';
+import type { Stance } from '../figure/stance';
 import { baskets } from '../granny/baskets';
 import { type PembyPose, pose } from './figure';
 
 // How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
+
+/** Both hands before her chest, apart and folded. Clapping they go to and fro. */
+export const handsApart = {
+  near: { to: [20, 52], turn: 150, elbow: 0 },
+  far: { to: [-36, 52], turn: 190, elbow: 1 },
+} as const satisfies Stance;
+export const handsFolded = {
+  near: { to: [4, 62], turn: 150, elbow: 0 },
+  far: { to: [-28, 62], turn: 190, elbow: 1 },
+} as const satisfies Stance;
 
 const atChin = { to: [-34, 44], turn: -190, elbow: 1 } as const;
 
@@ -54,9 +65,9 @@ export const moods = {
     nearHand: 'flat',
     farHand: 'clapping',
     keys: {
-      0: { near: { to: [20, 52], turn: 150, elbow: 0 }, far: { to: [-36, 52], turn: 190, elbow: 1 } },
-      5: { near: { to: [4, 62], turn: 150 }, far: { to: [-28, 62], turn: 190 }, head: { turn: 2.2, y: -2 } },
-      10: { near: { to: [20, 52], turn: 150 }, far: { to: [-36, 52], turn: 190 }, head: { turn: 0, y: 0 } },
+      0: handsApart,
+      5: { ...handsFolded, head: { turn: 2.2, y: -2 } },
+      10: { ...handsApart, head: { turn: 0, y: 0 } },
     },
   },
   thinking: {

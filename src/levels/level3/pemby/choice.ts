@@ -2,7 +2,7 @@ import { askNext, chatter, play, send, silence, wait } from '../../../controller
 import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
-import { moods, outfits } from '../../../rigs/pemby/idle';
+import { handsApart, handsFolded, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { pembyHopes } from '../onlookers';
 import './captions';
@@ -64,11 +64,9 @@ export const callgranny = pemby('bodyBaby34callgranny', {
 
 /** Her finger jabs at the necklace. */
 const jabs: Stance = { far: { to: [-116, 26], turn: 66 }, head: { turn: 1, x: 0 } };
-const { 0: apart, 5: together } = moods.clapping.keys;
 /** "Please!" She bobs with folded hands. */
 const folded = (turn = 0, up = 0): Stance => ({
-  ...together,
-  far: { ...together.far, elbow: 1 },
+  ...handsFolded,
   head: { turn, x: 0, y: 0 },
   body: { y: -up },
 });
@@ -104,7 +102,7 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
 // She waits for Granny's "Ok", and jumps for joy.
 /** Off the ground with both feet. */
 const hops: Stance = {
-  ...apart,
+  ...handsApart,
   head: { turn: 4, y: -3 },
   body: { y: -16, stretch: 0.02 },
   farLeg: { by: [-3, -16], turn: 12 },
@@ -133,8 +131,8 @@ export const mayHaveIt = pemby('pembyMayHaveIt', {
     33: lands,
     38: hops,
     43: lands,
-    48: { ...apart, head: { turn: 2, y: 0 }, body: { y: 0, stretch: 0 } },
-    61: apart,
+    48: { ...handsApart, head: { turn: 2, y: 0 }, body: { y: 0, stretch: 0 } },
+    61: handsApart,
   },
 });
 

@@ -2,7 +2,7 @@ import { askNext, send, wait } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
-import { moods, outfits } from '../../../rigs/pemby/idle';
+import { handsFolded, outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
 import { girlGetsHat, girlKeepsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
@@ -32,9 +32,8 @@ const telling = ({ says, at, ends, frames, gestures, tone = 'sad' }: Speech): Pe
 });
 
 /** She pats Granny's hand, and folds her own. */
-const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-136, 14], turn: 88, longer: 0.25 } };
-const { 5: folded } = moods.clapping.keys;
-const begs = (turn: number): Stance => ({ ...folded, head: { turn, x: 3, y: 0 } });
+const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-136, 14], turn: 88, elbow: 0, longer: 0.25 } };
+const begs = (turn: number): Stance => ({ ...handsFolded, head: { turn, x: 3, y: 0 } });
 export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
   ...telling({

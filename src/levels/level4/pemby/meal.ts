@@ -4,7 +4,7 @@ import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { moods } from '../../../rigs/pemby/idle';
+import { handsApart, handsFolded, moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { savedPiece } from '../../shared/food';
 import { girlCries } from '../onlookers';
@@ -153,14 +153,18 @@ export const eattalk = pemby('bodyBaby34lookHeyueat', {
   follows: [send('girl', 'eat'), loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 
-/** Her hands apart, and together. */
-const { 0: apart, 5: together } = moods.clapping.keys;
 export const laugh = pemby('bodyBaby34normal_rsmile', {
   ...moods.clapping,
   ...atEase,
   frames: 24,
   headTurned: true,
-  keys: { 0: apart, 6: together, 12: { ...apart, head: { turn: 5, x: 4, y: -3 } }, 18: together, 23: apart },
+  keys: {
+    0: handsApart,
+    6: { ...handsFolded, head: { turn: 2, y: -2 } },
+    12: { ...handsApart, head: { turn: 5, x: 4, y: -3 } },
+    18: { ...handsFolded, head: { turn: 2, y: -2 } },
+    23: handsApart,
+  },
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), send('currentBaby', 'lookflower')],
 });
@@ -176,7 +180,7 @@ export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
 /** "Look!" Her hand goes out to the flowers. "May I?" Her hands fold. */
 const shows = { near: { to: [104, 62], turn: -75 }, head: { turn: 4, x: 0 } } as const;
 const there = { near: { to: [99, 76], turn: -58 }, head: { turn: 7 } } as const;
-const pleads = (turn: number): Stance => ({ ...together, head: { turn, x: turn / 2 } });
+const pleads = (turn: number): Stance => ({ ...handsFolded, head: { turn, x: turn / 2 } });
 export const wantflower = pemby('bodyBaby34talktogm', {
   ...atEase,
   frames: 131,
@@ -191,7 +195,7 @@ export const wantflower = pemby('bodyBaby34talktogm', {
     27: shows,
     35: there,
     43: shows,
-    54: { ...shows, far: { by: [0, 0], turn: 0 } },
+    54: { ...shows, far: { by: [0, 0], turn: 0, elbow: 0 } },
     // From here her hand turns the short way.
     55: { near: { turn: 285 } },
     66: pleads(-3),
