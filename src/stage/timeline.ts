@@ -1,8 +1,10 @@
 import type { Mask } from './node';
 import type { AnyScript, Body, Child, Key, MaskDefinition, Place, SymbolDefinition, Thing } from './symbol';
 
-const VALUES = ['x', 'y', 'scaleX', 'scaleY', 'rotation', 'skewX', 'skewY', 'regX', 'regY', 'alpha'] as const;
-export type Value = (typeof VALUES)[number];
+/** All that a timeline can change about a child, and what holds where nobody says otherwise. */
+const STANDARD = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, regX: 0, regY: 0, alpha: 1 };
+export type Value = keyof typeof STANDARD;
+const VALUES = Object.keys(STANDARD) as Value[];
 type Values = Partial<Record<Value, number>>;
 
 /** How a child's frame is chosen on one frame of its parent; undefined where it plays by itself. */
@@ -35,6 +37,7 @@ interface PlacedChild {
   instance: string;
   child: Child;
   start: Values;
+  /** The values that change at all, with what each comes to on every frame. */
   tracks: readonly { value: Value; frames: readonly number[] }[];
   holds: readonly (Hold | undefined)[] | undefined;
   masks: readonly (Mask | undefined)[] | undefined;
@@ -68,36 +71,23 @@ function valuesOf(place: Place): Values {
   return values;
 }
 
-const STANDARD: Record<Value, number> = {
-  x: 0,
-  y: 0,
-  scaleX: 1,
-  scaleY: 1,
-  rotation: 0,
-  skewX: 0,
-  skewY: 0,
-  regX: 0,
-  regY: 0,
-  alpha: 1,
-};
-
-/** What a value comes to on a frame: evenly from the stop before, or slowing down towards it, or all at once. */
-interface Stop {
+/** What a value comes to on a frame: evenly from the goal before, or slowing down towards it, or all at once. */
+interface Goal {
   frame: number;
   to: number;
   ease?: number;
   jump?: boolean;
 }
 
-/** A value on every frame, from its start through all stops. */
-export function track(start: number, stops: readonly Stop[], total: number): number[] {
+/** A value on every frame, from its start through all goals. */
+export function track(start: number, goals: readonly Goal[], total: number): number[] {
   const frames = new Array<number>(total);
   let from = 0;
   let last = start;
-  for (const { frame, to, ease = 0, jump = false } of stops) {
+  for (const { frame, to, ease = 0, jump = false } of goals) {
     for (let at = from; at < Math.min(frame, total); at++) {
-      const part = jump ? 0 : (at - from) / (frame - from);
-      frames[at] = last + (to - last) * part * ((2 - part) * ease + (1 - ease));
+      const share = jump ? 0 : (at - from) / (frame - from);
+      frames[at] = last + (to - last) * share * ((2 - share) * ease + (1 - ease));
     }
     from = frame;
     last = to;
@@ -146,14 +136,13 @@ export function placesByFrame(child: Child, total: number): Settled[] {
   }));
 }
 
-/** The values that change at all, with what each comes to on every frame. */
-const tracksOf = (child: Child, changes: Change[], total: number): PlacedChild['tracks'] =>
+const tracksOfKeys = (child: Child, changes: Change[], total: number): PlacedChild['tracks'] =>
   VALUES.filter((value) => changes.some(([, key]) => valuesOf(key)[value] !== undefined)).map((value) => ({
     value,
     frames: valueByFrame(value, valuesOf(child), changes, total),
   }));
 
-function worked(moves: (frame: number) => Place, total: number): PlacedChild['tracks'] {
+function tracksOfMoves(moves: (frame: number) => Place, total: number): PlacedChild['tracks'] {
   const places = Array.from({ length: total }, (_, frame) => ({ ...STANDARD, ...valuesOf(moves(frame)) }));
   return VALUES.filter((value) => places.some((place) => place[value] !== STANDARD[value])).map((value) => ({
     value,
@@ -162,17 +151,17 @@ function worked(moves: (frame: number) => Place, total: number): PlacedChild['tr
 }
 
 /** A child in step with its parent counts from the key that says so, or from where it last appeared. */
-function holds(child: Child, changes: Change[], present: readonly boolean[], total: number) {
-  const choices: [frame: number, choice: Key][] = [[0, child], ...changes];
-  const made = choices.filter(([, { frame, sync, free }]) => frame !== undefined || sync !== undefined || free);
-  if (made.length === 0) return undefined;
+function holdsByFrame(child: Child, changes: Change[], on: readonly boolean[], total: number): PlacedChild['holds'] {
+  const said: Change[] = [[0, child], ...changes];
+  const choices = said.filter(([, { frame, sync, free }]) => frame !== undefined || sync !== undefined || free);
+  if (choices.length === 0) return undefined;
   const once = child.once === true;
   let appeared = 0;
   return Array.from({ length: total }, (_, at): Hold | undefined => {
-    if (at > 0 && present[at] && !present[at - 1]) appeared = at;
-    const [said, { frame, sync }] = made.filter(([said]) => said <= at).pop() ?? [0, {} as Key];
+    if (at > 0 && on[at] && !on[at - 1]) appeared = at;
+    const [since, { frame, sync }] = choices.filter(([since]) => since <= at).pop() ?? [0, {} as Key];
     if (frame !== undefined) return { frame, once };
-    return sync === undefined ? undefined : { frame: sync + at - Math.max(said, appeared), once };
+    return sync === undefined ? undefined : { frame: sync + at - Math.max(since, appeared), once };
   });
 }
 
@@ -194,10 +183,10 @@ function labelsByFrame(labels: Record<string, number>, total: number): Timeline[
 }
 
 /** Which children each frame shows, the lowest first. Frames that show the same share one list. */
-function shownByFrame(present: readonly (readonly boolean[])[], total: number): Timeline['shown'] {
+function shownByFrame(on: readonly (readonly boolean[])[], total: number): Timeline['shown'] {
   const lists = new Map<string, number[]>();
   return Array.from({ length: total }, (_, frame) => {
-    const list = [...present.keys()].filter((index) => present[index][frame]).reverse();
+    const list = [...on.keys()].filter((index) => on[index][frame]).reverse();
     const key = list.join();
     if (!lists.has(key)) lists.set(key, list);
     return lists.get(key)!;
@@ -217,11 +206,12 @@ export function framesOf(definition: SymbolDefinition): number {
   return Math.max(...named) + 1;
 }
 
+/** Works a definition out, once for all clips of that symbol. */
 export function compile(name: string, definition: SymbolDefinition): Timeline {
   const total = framesOf(definition);
   const { labels = {}, masks = {}, thing = false, body, stops = [], scripts = {}, returns } = definition;
   const placed = Object.entries(definition.children ?? {});
-  const present = placed.map(([, { on = '0-' }]) => onFrames(on, total));
+  const on = placed.map(([, child]) => onFrames(child.on ?? '0-', total));
   const maskFrames = new Map(Object.entries(masks).map(([id, mask]) => [id, masksByFrame(mask, total)]));
   const children = placed.map(([instance, child], index): PlacedChild => {
     if (child.mask && !maskFrames.has(child.mask))
@@ -231,11 +221,11 @@ export function compile(name: string, definition: SymbolDefinition): Timeline {
       instance,
       child,
       start: child.moves ? {} : valuesOf(child),
-      tracks: child.moves ? worked(child.moves, total) : tracksOf(child, changes, total),
-      holds: holds(child, changes, present[index], total),
+      tracks: child.moves ? tracksOfMoves(child.moves, total) : tracksOfKeys(child, changes, total),
+      holds: holdsByFrame(child, changes, on[index], total),
       masks: child.mask ? maskFrames.get(child.mask) : undefined,
     };
   });
-  const [shown, labelOn] = [shownByFrame(present, total), labelsByFrame(labels, total)];
+  const [shown, labelOn] = [shownByFrame(on, total), labelsByFrame(labels, total)];
   return { name, total, labels, labelOn, stops, scripts, returns, children, thing, body, shown };
 }
