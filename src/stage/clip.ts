@@ -56,12 +56,16 @@ export class Clip extends Node {
   /** Nothing in it ever moves, so ticks pass it by. */
   private idle = false;
   private playing = true;
-  /** Counts on through repeats, so that after a wrap a go-to to the same frame is a new arrival. */
+  /** Counts on through repeats, so that after a wrap a go-to to the same frame reaches it anew. */
   private position = NOWHERE;
 
+  /** The timeline's children by index, as far as anybody has needed them. */
   private readonly made: (Node | undefined)[];
+  /** Those of them that its frame shows, by index. */
   private listed: readonly number[] | undefined;
+  /** What code put on top of them. */
   private added: readonly Node[] = NOBODY;
+  /** All in it that ticks reach, the topmost first. */
   private clips: readonly Clip[] = NOBODY;
   private listeners: Map<string, Listener[]> | undefined;
 
@@ -90,16 +94,9 @@ export class Clip extends Node {
         ? new Text(child.text)
         : new Shape([child.shape ?? []].flat());
     this.made[index] = node;
-    Object.assign(node, start);
-    node.instance = instance;
-    node.parent = this;
-    if (child.upright) node.upright = true;
-    if (child.still) node.still = true;
-    if (child.underneath) node.underneath = true;
-    if (child.thing !== undefined) node.thing = child.thing;
-    if (child.bow) node.bow = child.bow;
-    node.closesTo = child.closesTo;
-    node.hangs = child.hangs;
+    const { upright = node.upright, thing = node.thing, bow = 0, still = false, underneath = false } = child;
+    const { closesTo, hangs } = child;
+    Object.assign(node, start, { instance, parent: this, upright, thing, bow, still, underneath, closesTo, hangs });
     if (child.button && child.of && node instanceof Clip) node.makeButton(this.stage.make(child.of) as Clip);
     return node;
   }
@@ -195,26 +192,26 @@ export class Clip extends Node {
   /** Whatever a script takes off the stage in mid-tick runs no further. */
   tick(): void {
     const { stage } = this;
-    const departures = stage.departures;
+    const { departures } = stage;
+    // Nobody has to be looked for as long as nothing has left.
+    const stays = (clip: Clip) => stage.departures === departures || clip.present;
     this.advance();
-    if (stage.departures !== departures && !this.present) return;
-    for (const clip of this.clips) {
-      if (stage.departures === departures || clip.present) clip.tick();
-    }
-    if (this.listeners?.has('tick') && (stage.departures === departures || this.present)) this.emit('tick', undefined);
+    if (!stays(this)) return;
+    for (const clip of this.clips) if (stays(clip)) clip.tick();
+    if (this.listeners?.has('tick') && stays(this)) this.emit('tick', undefined);
   }
 
   private advance(): void {
     if (this.held) return;
-    if (this.position === NOWHERE) this.arrive(0);
-    else if (this.playing) this.arrive(this.position + 1);
+    if (this.position === NOWHERE) this.reach(0);
+    else if (this.playing) this.reach(this.position + 1);
   }
 
   /** A clip that came onto the stage after its turn in this tick still shows its first frame in the tick's picture. */
   settle(): void {
     if (!this.visible) return;
     // Whoever is held has been put where they belong.
-    if (!this.held && this.position === NOWHERE) this.arrive(0);
+    if (!this.held && this.position === NOWHERE) this.reach(0);
     else if (!this.held) this.run(this.timeline.returns);
     for (const clip of this.clips) clip.settle();
   }
@@ -223,10 +220,10 @@ export class Clip extends Node {
     const frame = typeof target === 'number' ? Math.max(0, target) : this.timeline.labels[target];
     if (this.held) this.stage.mistake(`${this.timeline.name} is led by its parent and can't go to '${target}'`);
     else if (!(frame < this.totalFrames)) this.stage.mistake(`${this.timeline.name} has no '${target}' to go to`);
-    if (!this.held && frame !== undefined && frame !== this.position) this.arrive(frame);
+    if (!this.held && frame !== undefined && frame !== this.position) this.reach(frame);
   }
 
-  private arrive(position: number): void {
+  private reach(position: number): void {
     this.position = position;
     const frame = position % this.totalFrames;
     this.show(frame);

@@ -45,6 +45,9 @@ export const about = ({ x, y }: Point, map: Matrix, to: Point = { x, y }): Matri
 /** How many times as large as its own space a map shows things. */
 export const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c));
 
+/** Whether a map shows things as a mirror does. */
+export const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
+
 export function invert([a, b, c, d, e, f]: Matrix): Matrix {
   const det = a * d - b * c;
   return [d / det, -b / det, -c / det, a / det, (c * f - d * e) / det, (b * e - a * f) / det];

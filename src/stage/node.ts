@@ -3,6 +3,8 @@ import type { Child, ShapeDrawing, TextBlock, Thing } from './symbol';
 
 const RADIANS = Math.PI / 180;
 export const NOBODY: readonly never[] = [];
+/** Whatever is fainter isn't painted: a canvas, which keeps opacity in 255 steps, would round it to nothing. */
+export const TRANSPARENT = 1 / 512;
 
 /** A vector outline that cuts off whatever its children draw outside it. */
 export interface Mask {
@@ -63,7 +65,7 @@ export abstract class Node {
 
   /** Whether it shows in its parent. */
   get shows(): boolean {
-    return this.visible && this.alpha >= 1 / 512 && (this.parent?.shown.includes(this) ?? false);
+    return this.visible && this.alpha >= TRANSPARENT && (this.parent?.shown.includes(this) ?? false);
   }
 
   /** From its own space to its parent's: off the registration point, scaled, turned, skewed, then moved to (x, y). */

@@ -1,10 +1,10 @@
 import { Clip } from './clip';
 import { drawShape, drawText, type Surface } from './draw';
 import { Flow } from './flow';
-import type { OnItsWay } from './flow/bodies';
+import type { Gliding } from './flow/bodies';
 import type { Stroke } from './flow/bubbles';
-import { type Matrix, multiply, type Point } from './matrix';
-import { type Mask, type Node, Picture, Shape, Text } from './node';
+import { identity, type Matrix, multiply, type Point } from './matrix';
+import { type Mask, type Node, Picture, Shape, Text, TRANSPARENT } from './node';
 import type { Stage } from './stage';
 import { stillOf } from './still';
 
@@ -40,7 +40,9 @@ function standUp(node: Node, above: Matrix, own: Matrix): void {
   multiply(multiply(above, flip, flip), node.localMatrix(), own);
 }
 
+/** In its calls `above` leads from the parent's space to the canvas, and `own` from the node's. */
 class Brush {
+  /** One for each depth. The next node there takes it over, so whoever paints later needs a copy. */
   private readonly matrices: Matrix[] = [];
   /** What belongs to a thing or a bubble doesn't travel by itself. */
   private inside = false;
@@ -60,8 +62,8 @@ class Brush {
 
   node(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
     const opacity = alpha * node.alpha;
-    if (!node.visible || opacity < 1 / 512) return;
-    const own = multiply(above, place, (this.matrices[depth] ??= [1, 0, 0, 1, 0, 0]));
+    if (!node.visible || opacity < TRANSPARENT) return;
+    const own = multiply(above, place, (this.matrices[depth] ??= identity()));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
     if (node.still) this.still(node, own, opacity);
     else if (this.inside) this.drawn(node, own, opacity, depth);
@@ -122,7 +124,7 @@ class Brush {
     } else this.children(clip, own, opacity, depth, way);
   }
 
-  private children(clip: Clip, own: Matrix, opacity: number, depth: number, way: OnItsWay | undefined): void {
+  private children(clip: Clip, own: Matrix, opacity: number, depth: number, way: Gliding | undefined): void {
     let mask: Mask | undefined;
     for (const child of clip.shown) {
       if (child.mask !== mask) {

@@ -23,7 +23,7 @@ export interface StageOptions {
   host?: unknown;
   /** An error in a frame script or listener; the stage goes on. */
   onError?: (error: unknown, where: string) => void;
-  /** A label or frame that a script got wrong. Unless this throws, nothing else happens. */
+  /** A label or frame that a script got wrong; the stage goes on, unless this throws. */
   onMistake?: (what: string) => void;
 }
 

@@ -4,7 +4,7 @@ import { type Point, unapply } from './matrix';
 import { type Node, Picture, Shape } from './node';
 import type { Stage } from './stage';
 
-/** A canvas keeps opacity in 255 steps; what is fainter than this is not there. */
+/** What is fainter than this lets presses through. */
 const FAINTEST = 1.5 / 255;
 /** Presses are told apart to this many units of a picture. */
 const GRAIN = 2;
@@ -23,12 +23,11 @@ export function pressed(stage: Stage, point: Point): Node | undefined {
   return topmost;
 }
 
-/** Whether `node` draws anything at a point of the stage. Whether it takes presses doesn't matter. */
-export function drawsAt(stage: Stage, node: Node, point: Point): boolean {
-  if (node instanceof Clip ? !node.present : !node.parent?.shown.includes(node)) return false;
-  const above = node.parent && unapply(node.parent.worldMatrix(), point.x, point.y);
+/** Whether a clip draws anything at a point of the stage. Whether it takes presses doesn't matter. */
+export function drawsAt(stage: Stage, clip: Clip, point: Point): boolean {
+  const above = clip.present && clip.parent && unapply(clip.parent.worldMatrix(), point.x, point.y);
   if (!above) return false;
-  const [drawing] = under(stage, node, above, opacityAbove(node), false);
+  const [drawing] = under(stage, clip, above, opacityAbove(clip), false);
   return drawing !== undefined;
 }
 

@@ -1,5 +1,16 @@
 import type { Clip } from '../clip';
-import { about, apply, chain, invert, type Matrix, type Point, scaling, sizeOf, translation } from '../matrix';
+import {
+  about,
+  apply,
+  chain,
+  invert,
+  type Matrix,
+  mirrored,
+  type Point,
+  scaling,
+  sizeOf,
+  translation,
+} from '../matrix';
 import type { Node } from '../node';
 import type { Body, Posture } from '../symbol';
 import { apart, Memory, onTheWay, type Way } from './memory';
@@ -28,7 +39,7 @@ interface SeenBody {
 }
 
 /** Where a body's children are painted while it is on its way: in `world`, each at its own matrix. */
-export interface OnItsWay {
+export interface Gliding {
   world: Matrix;
   /** Over everything else on the stage. */
   onTop: boolean;
@@ -38,22 +49,17 @@ export interface OnItsWay {
 // A body as the last picture showed it is called `was`, and as this one does, `is`.
 
 const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
-/** How far apart one body can be in two pictures. */
-const reach = (was: SeenBody, is: SeenBody): number =>
-  was.carried || is.carried ? Number.POSITIVE_INFINITY : REACH * sizeOf(is.world);
 const footOf = ({ body: { foot }, world }: SeenBody, at = world): Point => apply(at, foot.x, foot.y);
 const neckOf = ({ body: { neck }, world }: SeenBody): Point => apply(world, neck.x, neck.y);
-
-const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 /** The parts on the viewer's right and left. */
 const sides = ({ body: { pair = ['', ''] }, world }: SeenBody): readonly string[] =>
   mirrored(world) ? [pair[1], pair[0]] : pair;
 
-const mix = (posture: Posture, by: Posture, part: number): Posture => {
+const mix = (posture: Posture, by: Posture, share: number): Posture => {
   const mixed: Posture = {};
   for (const [name, values] of Object.entries(posture)) {
     mixed[name] = {};
-    for (const value in values) mixed[name][value] = values[value] + (by[name]?.[value] ?? 0) * part;
+    for (const value in values) mixed[name][value] = values[value] + (by[name]?.[value] ?? 0) * share;
   }
   return mixed;
 };
@@ -97,7 +103,7 @@ function walkingOn(was: SeenBody, is: SeenBody): SeenBody {
 /** How people and animals glide from posture to posture, and from the child's finger to where they are put down. */
 export class Bodies extends Memory<SeenBody> {
   /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
-  glide(node: Clip, own: Matrix): OnItsWay | undefined {
+  glide(node: Clip, own: Matrix): Gliding | undefined {
     const { body } = node.timeline;
     if (!body || !this.stage.isThere(node)) return undefined;
     const frame = node.currentFrame;
@@ -124,7 +130,7 @@ export class Bodies extends Memory<SeenBody> {
     return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[was.frame];
   }
 
-  private lead(is: SeenBody, way: BodyWay, toGo: number): OnItsWay {
+  private lead(is: SeenBody, way: BodyWay, toGo: number): Gliding {
     is.way = way;
     is.world = chain(onTheWay(way, toGo, footOf(is)), is.world);
     is.posture = mix(is.posture, way.posture, toGo);
@@ -147,7 +153,7 @@ export class Bodies extends Memory<SeenBody> {
   /** What differs between the last picture of a body and this one, if anything can be seen of it. */
   private setOut(was: SeenBody, is: SeenBody): BodyWay | undefined {
     const [foot, to] = [footOf(was), footOf(is)];
-    if (apart(foot, to) > reach(was, is)) return undefined;
+    if (!was.carried && !is.carried && apart(foot, to) > REACH * sizeOf(is.world)) return undefined;
     const size = (sizeOf(was.world) * was.body.size) / (sizeOf(is.world) * is.body.size);
     // The neck begins where it was, also of somebody who sits down or gets up.
     const from = { x: foot.x, y: neckOf(was).y + (to.y - neckOf(is).y) * size };

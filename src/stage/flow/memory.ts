@@ -62,7 +62,7 @@ export abstract class Memory<Seen extends { node: Node }> {
   /** How much of a way is still to go, from nearly all to nothing. */
   protected toGo(way: Pick<Way, 'since'> | undefined): number {
     if (!way) return 0;
-    const part = Math.min(1, (this.stage.ticks - way.since + 1) / (this.lasts + 1));
-    return 1 - part * part * (3 - 2 * part);
+    const share = Math.min(1, (this.stage.ticks - way.since + 1) / (this.lasts + 1));
+    return 1 - share * share * (3 - 2 * share);
   }
 }

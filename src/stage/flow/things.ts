@@ -1,5 +1,5 @@
 import { Clip } from '../clip';
-import { apply, chain, identity, type Matrix, multiply, type Point } from '../matrix';
+import { apply, chain, identity, type Matrix, mirrored, multiply, type Point } from '../matrix';
 import { type Node, Picture } from '../node';
 import { apart, Memory, onTheWay, type Way } from './memory';
 
@@ -7,7 +7,7 @@ import { apart, Memory, onTheWay, type Way } from './memory';
 const RESIZED = 2.5;
 
 /** The largest picture inside a thing, and where it is painted. */
-interface Part {
+interface MainPicture {
   picture: Picture;
   at: Matrix;
   area: number;
@@ -31,14 +31,14 @@ interface SeenThing {
   goesTo?: Node;
 }
 
-function largest(node: Node, at: Matrix): Part | undefined {
+function mainPicture(node: Node, at: Matrix): MainPicture | undefined {
   if (node instanceof Picture)
     return { picture: node, at, area: Math.abs(at[0] * at[3] - at[1] * at[2]) * node.width * node.height };
-  let best: Part | undefined;
+  let best: MainPicture | undefined;
   for (const child of node.shown) {
     if (!child.visible || child.alpha === 0 || child.underneath) continue;
-    const part = largest(child, multiply(at, child.localMatrix(), identity()));
-    if (part && (!best || part.area > best.area)) best = part;
+    const found = mainPicture(child, multiply(at, child.localMatrix(), identity()));
+    if (found && (!best || found.area > best.area)) best = found;
   }
   return best;
 }
@@ -47,10 +47,9 @@ function largest(node: Node, at: Matrix): Part | undefined {
 const isSomebody = (node: Node): boolean =>
   (node instanceof Clip && node.timeline.body !== undefined) || node.shown.some(isSomebody);
 
-/** What a node looks like whose largest picture this is. */
-function look(node: Node, { picture, at }: Part): SeenThing {
+function look(node: Node, { picture, at }: MainPicture): SeenThing {
   const [a, b, c, d] = at;
-  const facing = a * d < b * c ? -1 : 1;
+  const facing = mirrored(at) ? -1 : 1;
   const { id, width, height } = picture;
   return {
     node,
@@ -71,9 +70,9 @@ export class Things extends Memory<SeenThing> {
    * Says whether it shows above everything else.
    */
   glide(node: Node, own: Matrix): boolean {
-    const part = largest(node, own);
-    if (!part || !this.stage.isThere(node)) return false;
-    const here = look(node, part);
+    const main = mainPicture(node, own);
+    if (!main || !this.stage.isThere(node)) return false;
+    const here = look(node, main);
     const itself = this.before.get(node);
     const way = itself ? itself.way : node.underneath ? this.ofShadow(here) : this.setOut(here);
     const toGo = this.toGo(way);
@@ -84,7 +83,7 @@ export class Things extends Memory<SeenThing> {
     const moved = onTheWay(way, toGo, way.middle);
     moved[5] -= node.bow * Math.hypot(way.x, way.y) * Math.sin(Math.PI * toGo);
     multiply(moved, own, own);
-    this.now.set(node, { ...look(node, { ...part, at: chain(moved, part.at) }), way });
+    this.now.set(node, { ...look(node, { ...main, at: chain(moved, main.at) }), way });
     return way.landing;
   }
 
@@ -146,6 +145,6 @@ export class Things extends Memory<SeenThing> {
       there.carried || here.carried ? !isSomebody(there.node) && !isSomebody(here.node) : there.kind === here.kind;
     if (!same || Math.max(there.size / here.size, here.size / there.size) > RESIZED) return false;
     // What was taken leaves an empty place.
-    return !this.stage.isThere(there.node) || !largest(there.node, identity());
+    return !this.stage.isThere(there.node) || !mainPicture(there.node, identity());
   }
 }
