@@ -40,7 +40,7 @@ export const acting =
       const last = framesOf(definition) - 1;
       const { says } = given as { says?: Line };
       const act = withVoice({ cues, passes, follows }, definition, last, says, chatter);
-      return { ...definition, scripts: scripts(act, last, definition.labels) };
+      return { ...definition, scripts: scripts(act, last, definition) };
     });
 
 const before = (cues: Act['cues'] = {}, frame: number, direction: Direction): Act['cues'] => ({
@@ -74,9 +74,9 @@ function withVoice(
 function scripts(
   { cues = {}, passes, follows }: Act,
   last: number,
-  labels: Definition['labels'],
+  { labels, scripts }: Definition,
 ): Record<number, FrameScript<Game>> {
-  const all: Record<number, FrameScript<Game>> = {};
+  const all = { ...scripts };
   if (follows) {
     all[last] = (clip, game) => {
       clip.stop();

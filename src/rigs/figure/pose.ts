@@ -24,7 +24,7 @@ export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
   level?: true;
 }
 
-export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 'stops' | 'scripts'> {
+export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 'stops' | 'scripts' | 'returns'> {
   /** By piece: one swap, or several for different frames. Elsewhere it shows its `looks`. */
   wears?: Swaps;
   /** What a person's eyes, mouth and hands are like in this pose. Elsewhere the figure's own pieces show. */
@@ -103,7 +103,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
 /** Turns a pose, said as a difference from the figure at rest, into a symbol. */
 export function posed(figure: Figure, given: Pose): Definition {
   const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
-  const { table = {}, before, behind, labels, masks, stops, scripts } = given;
+  const { table = {}, before, behind, labels, masks, stops, scripts, returns } = given;
   const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const stances = postures(figure, { ...given, speaks });
   const body = bodyOf(figure, stances, onFrames(headTurned === true ? '0-' : headTurned, frames));
@@ -144,5 +144,5 @@ export function posed(figure: Figure, given: Pose): Definition {
   for (const [name, child] of Object.entries(table)) layers.put('table', name, child);
 
   const children = { ...(says && { words: popsIn(says) }), ...before, ...layers.children, ...behind };
-  return { frames, labels, masks, stops, scripts, children, body };
+  return { frames, labels, masks, stops, scripts, returns, children, body };
 }

@@ -1,9 +1,8 @@
 import { send, show } from '../../../controller/directions';
-import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Carried } from '../../../rigs/figure/pose';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
-import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
+import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { whileWishWaits } from '../calm';
 import { faces } from './moods';
@@ -26,27 +25,25 @@ const pats = (up: number): Stance => ({
   near: { to: [6 - up, 44 - 2 * up], turn: -64, elbow: 0 },
 });
 // He waits beside Pemby, and now and then he chuckles and pats his belly.
-export const standsCalmly = symbol('grandpaStandsCalmly', () => ({
-  ...pose({
-    ...standing,
-    frames: 170,
-    mouth: { 0: 'smile', 84: 'laughing', 111: 'smile' },
-    front: { near: '74-134' },
-    keys: {
-      72: 'rest',
-      86: pats(0),
-      92: pats(6),
-      98: pats(0),
-      104: pats(6),
-      110: pats(0),
-      122: pats(0),
-      136: 'rest',
-    },
-  }),
+export const standsCalmly = grandpa('grandpaStandsCalmly', {
+  ...standing,
+  frames: 170,
+  mouth: { 0: 'smile', 84: 'laughing', 111: 'smile' },
+  front: { near: '74-134' },
+  keys: {
+    72: 'rest',
+    86: pats(0),
+    92: pats(6),
+    98: pats(0),
+    104: pats(6),
+    110: pats(0),
+    122: pats(0),
+    136: 'rest',
+  },
   // When somebody has a wish he doesn't begin, or soon lets his hand sink.
   scripts: { 72: whileWishWaits(0), 86: whileWishWaits(122), 98: whileWishWaits(122), 110: whileWishWaits(122) },
   returns: (clip) => clip.gotoAndPlay(0),
-}));
+});
 const { calm: listens, worried } = faces('GPstandnormalstep03', standing);
 export const stands = inMoods('GPstandnormalstep03', standing.frames, { calm: standsCalmly, worried, listens });
 

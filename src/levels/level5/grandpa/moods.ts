@@ -1,8 +1,7 @@
 import { actor, run, send, wait } from '../../../controller/directions';
-import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
-import { type GrandpaPose, pose } from '../../../rigs/grandpa/figure';
+import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 
@@ -35,8 +34,9 @@ export const normal = inMoods(
 export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
 // He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.
-export const laugh = symbol('GPsitinghappylookingatpemby', () => ({
-  ...pose({ ...laughing, ...atPemby }),
+export const laugh = grandpa('GPsitinghappylookingatpemby', {
+  ...laughing,
+  ...atPemby,
   scripts: {
     0: (_, game) => void game.laughCount++,
     10: (clip, game) => {
@@ -46,7 +46,7 @@ export const laugh = symbol('GPsitinghappylookingatpemby', () => ({
       run(game, [wait('pemby2', 'normal'), meanwhile('pemby2', 'looksLeft'), send('grandpa1', 'useshowel')]);
     },
   },
-}));
+});
 
 // Pemby comes up with the heavy bucket, out of breath.
 const startled: Stance = {
