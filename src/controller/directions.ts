@@ -75,13 +75,17 @@ export const slideOn =
     game.stage.motion.move(thing, { x: thing.x + x, y: thing.y + y }, ms, ease.inOut);
   };
 
-/** Pemby's new pose while she waits; her patience starts afresh. */
+/** Pemby's patience starts afresh, and lasts so many ticks longer than usual. */
+export const patience =
+  (longer = 0): Direction =>
+  (game) =>
+    void (game.responseTime = -longer);
+
+/** Pemby's new pose while she waits, patient again. */
 export const wait =
   (station: string, pose: string): Direction =>
-  (game) => {
-    actor(game, station).gotoAndStop(pose);
-    game.responseTime = 0;
-  };
+  (game) =>
+    run(game, [send(station, pose), patience()]);
 
 /** Pemby is at another station from now on. */
 export const enter =

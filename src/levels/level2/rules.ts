@@ -7,6 +7,7 @@ import {
   hide,
   loop,
   note,
+  patience,
   run,
   send,
   show,
@@ -290,7 +291,7 @@ level(2, {
       from: 'tablebox',
       handTo: 'toyBox',
       to: 'onRug',
-      follows: [send('box1', 'onFloor'), note({ responseTime: 0 }), askNext],
+      follows: [send('box1', 'onFloor'), patience(), askNext],
     },
     {
       wish: 'h_askrat',

@@ -3,7 +3,7 @@ import {
   enter,
   feel,
   hide,
-  note,
+  patience,
   play,
   send,
   show,
@@ -100,7 +100,7 @@ level(5, {
         wait('pemby2', 'bunnynormal'),
         feel('pleased', 'pemby2.at bunnynormal'),
         // For as long as it eats.
-        note({ responseTime: -60 }),
+        patience(60),
         send('bunny', 'eat'),
       ],
     },

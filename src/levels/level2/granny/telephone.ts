@@ -1,4 +1,4 @@
-import { askNext, loop, note, send, silence, wait } from '../../../controller/directions';
+import { askNext, loop, patience, send, silence, wait } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
@@ -73,5 +73,5 @@ export const removespider = granny('Mc_Gmsittingremovingthespider', {
     77: [silence('brushSND')],
     90: [wait('pemby2', 'watch')],
   },
-  follows: [send('box1.brush', 'there'), askNext, note({ responseTime: 0 }), send('granny3', 'nospider')],
+  follows: [send('box1.brush', 'there'), askNext, patience(), send('granny3', 'nospider')],
 });

@@ -1,4 +1,14 @@
-import { actor, askNext, type Direction, note, run, send, show, silence, sound } from '../../../controller/directions';
+import {
+  actor,
+  askNext,
+  type Direction,
+  patience,
+  run,
+  send,
+  show,
+  silence,
+  sound,
+} from '../../../controller/directions';
 import { granny } from '../../cast';
 
 // Granny and the toys that she is given: she puts the horse on the table, and plays the clapsticks until Pemby wants them.
@@ -60,7 +70,7 @@ for (const [strike, over] of beats) {
 /** When she has heard it once, Pemby wants to play as well. Granny plays on until the child asks her. */
 const temptPemby: Direction = (game) => {
   if (actor(game, 'pemby2').currentLabel === 'lookclapstick')
-    run(game, [note({ responseTime: 0 }), askNext, send('pemby2', 'lookgranny1')]);
+    run(game, [patience(), askNext, send('pemby2', 'lookgranny1')]);
 };
 
 export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {

@@ -1,4 +1,4 @@
-import { type Direction, feel, send, silence, sound } from '../../../controller/directions';
+import { type Direction, feel, patience, run, send, silence, sound } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
@@ -32,10 +32,8 @@ export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
 /** What she does while she waits at a station, as in `meanwhile('pemby3', 'pumps')`: she is patient for longer then. */
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
-  (game) => {
-    feel(does, `${station}.at normal`)(game);
-    game.responseTime = does === 'nothing' ? 0 : -60;
-  };
+  (game) =>
+    run(game, [feel(does, `${station}.at normal`), patience(does === 'nothing' ? 0 : 60)]);
 // Grandpa puts the bucket down beside her.
 export const lookflower = pemby('bodyBaby34laugh_l1copy', { ...moods.laugh, ...outfits.bows, headTurned: true });
 
