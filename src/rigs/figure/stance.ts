@@ -27,7 +27,7 @@ export interface LegStance {
   knee?: number;
 }
 
-/** What a key doesn't name moves on evenly to the next key that does. */
+/** What a key doesn't name moves on evenly to the next key that does. 'rest' leads one limb back alone. */
 export interface Stance {
   head?: { x?: number; y?: number; turn?: number };
   /**
@@ -35,10 +35,10 @@ export interface Stance {
    * there, by so many degrees.
    */
   body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number; bend?: number };
-  near?: ArmStance;
-  far?: ArmStance;
-  nearLeg?: LegStance;
-  farLeg?: LegStance;
+  near?: ArmStance | 'rest';
+  far?: ArmStance | 'rest';
+  nearLeg?: LegStance | 'rest';
+  farLeg?: LegStance | 'rest';
 }
 
 /**
@@ -46,8 +46,8 @@ export interface Stance {
  * `keys: { 0: 'rest', ...emphasis(telling, 9, 136), 145: 'rest' }`.
  */
 export function emphasis(gesture: Stance, from: number, to: number, every = 19): Record<number, Stance> {
-  const raised = (arm?: ArmStance): ArmStance | undefined =>
-    arm?.to ? { ...arm, to: [arm.to[0], arm.to[1] - 13], turn: (arm.turn ?? 0) + 11 } : arm;
+  const raised = (arm: Stance['near']): Stance['near'] =>
+    typeof arm === 'object' && arm.to ? { ...arm, to: [arm.to[0], arm.to[1] - 13], turn: (arm.turn ?? 0) + 11 } : arm;
   const up = { ...gesture, near: raised(gesture.near), far: raised(gesture.far) };
   const keys: Record<number, Stance> = {};
   for (let beat = 0; from + beat * every < to; beat++) keys[from + beat * every] = beat % 2 ? up : gesture;
@@ -58,7 +58,7 @@ export function emphasis(gesture: Stance, from: number, to: number, every = 19):
 export interface Movement {
   frames: number;
   /** How the arms are held all along, if not hanging. Keys say how they move from there, and 'rest' leads back to it. */
-  arms?: Partial<Record<Side, ArmStance>>;
+  arms?: Pick<Stance, Side>;
   keys?: Record<number, Stance | 'rest'>;
   /** Frames on which mouth and head go along with what is said, as in '11-86'; false: the pose moves them itself. */
   speaks?: string | false;
@@ -95,20 +95,26 @@ const atRest: Posture = {
 function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
   if (stance === 'rest') return rest;
   const arm = (side: Side) => {
-    const { to, by, turn, elbow: joint, longer } = stance[side] ?? {};
+    const said = stance[side] ?? {};
+    if (said === 'rest') return rest[side];
+    const { to, by, turn, elbow: joint, longer } = said;
     const [, , , , restX, restY] = figure[side].hand.rest;
     if (to) return { x: to[0] - restX, y: to[1] - restY, turn, joint, longer };
     if (by) return { x: rest[side].x + by[0], y: rest[side].y + by[1], turn, joint, longer };
     return { turn, joint, longer };
   };
-  const leg = ({ by, turn, knee: joint }: LegStance = {}) => ({ x: by?.[0], y: by?.[1], turn, joint });
+  const leg = (side: 'nearLeg' | 'farLeg') => {
+    const said = stance[side] ?? {};
+    if (said === 'rest') return rest[side];
+    return { x: said.by?.[0], y: said.by?.[1], turn: said.turn, joint: said.knee };
+  };
   return {
     head: { ...stance.head },
     body: { ...stance.body },
     near: arm('near'),
     far: arm('far'),
-    nearLeg: leg(stance.nearLeg),
-    farLeg: leg(stance.farLeg),
+    nearLeg: leg('nearLeg'),
+    farLeg: leg('farLeg'),
   };
 }
 

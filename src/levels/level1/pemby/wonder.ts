@@ -14,7 +14,7 @@ export const wonder = (frames: number): PembyPose => ({
   keys: {
     0: 'rest',
     11: { head: { turn: -4, x: -2 } },
-    16: { head: { turn: -4 }, far: { by: [0, 0], turn: 0, elbow: 0 }, near: { by: [0, 0], turn: 0 } },
+    16: { head: { turn: -4 }, far: 'rest', near: 'rest' },
     29: {
       head: { turn: -7, x: -6, y: -4 },
       body: { lean: -2, stretch: 0.01 },

@@ -13,8 +13,8 @@ const pointing: Stance = {
 };
 /** Along the edge of its frame. */
 const alongFrame: Stance = { ...pointing, far: { to: [-84, 34], turn: 58 } };
-const meaningHerself: Stance = { ...onHeart, far: { by: [0, 0], turn: 0 }, body: { lean: 0 } };
-const handDown: Stance = { near: { by: [0, 0], turn: 0 } };
+const meaningHerself: Stance = { ...onHeart, far: 'rest', body: { lean: 0 } };
+const handDown: Stance = { near: 'rest' };
 /** With one pass of telling, which `talkCount` counts. */
 const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;
 

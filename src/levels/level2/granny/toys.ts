@@ -112,7 +112,7 @@ export const giveclapstick = granny('Mc_Gmgivingclapstickstopemby', {
   front: { far: '0-106' },
   keys: {
     0: raised,
-    10: { near: { by: [0, 0], turn: 0 } },
+    10: { near: 'rest' },
     73: { far: raised.far, head: { turn: 0 }, body: { lean: 0 } },
     84: { far: { to: [-36, -24], turn: -104 }, head: { turn: -1.7 }, body: { lean: -0.6 } },
     97: { far: { to: [-56, 4], turn: -266, elbow: 0.6 }, head: { turn: -5.7 }, body: { lean: -2.5 } },

@@ -32,12 +32,12 @@ export const pickmobile = pembyFront('bodyBabypickingphone', {
   keys: {
     9: reaching,
     19: { ...inHand, ...upright },
-    22: { near: { by: [0, 0], turn: 0 } },
+    22: { near: 'rest' },
     30: { near: { to: [-30, 104], turn: -96 } },
     34: key,
     40: { ...key, ...inHand, ...upright },
     45: aside,
-    50: { ...listening, near: { by: [0, 0], turn: 0 } },
+    50: { ...listening, near: 'rest' },
   },
   carries: { mobile: { ...mobile, on: '10-' } },
   cues: {
@@ -69,7 +69,7 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
     // And how good lunch was.
     ...emphasis({ near: { to: [-24, 102], turn: -90, elbow: 0 } }, 74, 134, 10),
     140: { head: { turn: 8 } },
-    149: { ...listening, near: { by: [0, 0], turn: 0 } },
+    149: { ...listening, near: 'rest' },
   },
   says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
   // Grandpa hears that she speaks of him.
@@ -106,7 +106,7 @@ export const keepmobile = pembyFront('bodyBabykeepingphone', {
     10: { ...inHand, ...upright, near: { to: [-30, 104], turn: -96 } },
     16: key,
     21: { ...key, near: { to: [-30, 104] } },
-    30: { ...inHand, ...upright, near: { by: [0, 0], turn: 0 } },
+    30: { ...inHand, ...upright, near: 'rest' },
     40: reaching,
     50: 'rest',
   },

@@ -38,7 +38,7 @@ export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   nearHand: { 0: 'resting', 21: 'open', 69: 'resting' },
   keys: {
     11: { head: { turn: 8.3, x: 4 } },
-    14: { near: { by: [0, 0], turn: 0, elbow: 0 } },
+    14: { near: 'rest' },
     23: showing,
     34: showing,
     42: admiring,

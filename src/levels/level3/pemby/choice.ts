@@ -85,7 +85,7 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
     26: atHearts,
     34: jabs,
     42: atHearts,
-    64: { ...atHearts, near: { by: [0, 0], turn: 0 } },
+    64: { ...atHearts, near: 'rest' },
     76: folded(-4),
     84: folded(0, 6),
     92: folded(4),
@@ -111,8 +111,8 @@ const hops: Stance = {
 const lands: Stance = {
   ...folded(),
   body: { y: 4, stretch: -0.01 },
-  farLeg: { by: [0, 0], turn: 0 },
-  nearLeg: { by: [0, 0], turn: 0 },
+  farLeg: 'rest',
+  nearLeg: 'rest',
 };
 export const mayHaveIt = pemby('pembyMayHaveIt', {
   ...moods.clapping,

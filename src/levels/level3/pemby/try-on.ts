@@ -21,7 +21,7 @@ export const wow = pemby('bodyBaby34normal_Llookatnecklase', {
   keys: {
     0: 'rest',
     11: { head: { turn: 2 } },
-    16: { head: { turn: 2 }, near: { by: [0, 0], turn: 0 } },
+    16: { head: { turn: 2 }, near: 'rest' },
     29: amazed,
     58: amazed,
     66: 'rest',

@@ -44,7 +44,7 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
     tone: 'frightened',
     gestures: {
       ...emphasis(pats, 11, 75, 8),
-      84: { ...pats, near: { by: [0, 0], turn: 0 } },
+      84: { ...pats, near: 'rest' },
       96: begs(-2),
       112: begs(8),
       128: begs(-2),

@@ -195,7 +195,7 @@ export const wantflower = pemby('bodyBaby34talktogm', {
     27: shows,
     35: there,
     43: shows,
-    54: { ...shows, far: { by: [0, 0], turn: 0, elbow: 0 } },
+    54: { ...shows, far: 'rest' },
     // From here her hand turns the short way.
     55: { near: { turn: 285 } },
     66: pleads(-3),

@@ -69,7 +69,7 @@ export const pull = pemby('bodyBaby34normal_rpullinggmhand', {
       body: bending(0),
       head: { turn: 0 },
       far: { to: [-96, 3], turn: 88 },
-      near: { by: [0, 0], turn: 0 },
+      near: 'rest',
       farLeg: { by: [0, 0] },
       nearLeg: { by: [0, 0] },
     },

@@ -26,7 +26,7 @@ const strains: Stance = { ...grips, body: { lean: 5 }, head: { turn: 6, y: 5 }, 
 const holdsUp: Stance = {
   body: { lean: 4 },
   head: { turn: 1, y: 0 },
-  near: { by: [0, 0], turn: 0 },
+  near: 'rest',
   far: { to: [186, -58], turn: -22 },
 };
 const lowers: Stance = { ...holdsUp, body: { lean: 15 }, head: { turn: 11 }, far: { to: [262, -8], turn: -8 } };
