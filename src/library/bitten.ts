@@ -3,8 +3,8 @@ import { symbol } from './index';
 
 /**
  * Food that somebody eats up bite by bite: from each of these frames on only what lies inside its outline is left, as in
- * `bitten('halfAnApple', { of: 'apple' }, { 10: 'M0-20H20V20H0Z' })`. The last piece stays.
- * With `stops` at 0 it waits for each bite.
+ * `bitten('pembysCroissant', { of: 'crossiantcopy' }, { 11: from(-11), 61: from(-5) })`.
+ * The last piece stays. With `stops` at 0 it waits for each bite.
  */
 export function bitten(name: string, food: Child, left: Record<number, string>, stops?: number[]): void {
   const steps = Object.entries(left).map(([frame, path]) => [frame, { path }]);

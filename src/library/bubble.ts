@@ -28,7 +28,10 @@ function shown(wish: string | readonly string[] | Child): Child {
 
 const SWELLS = 1.09;
 
-/** A picture swells and shrinks while it waits for an answer. Words keep still, for whoever reads them. */
+/**
+ * A picture swells and shrinks while it waits for an answer. Words keep still, for whoever reads them.
+ * Its place and what cuts it off are the cloud's business.
+ */
 function waiting({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
   const large = [across * SWELLS, down * SWELLS] as const;
@@ -61,7 +64,10 @@ export function wishes(name: string, pictures: Record<string, Wish>, frames?: nu
   });
 }
 
-/** A bubble that grows out of nothing over its frames, and tells the game when it is open. */
+/**
+ * A bubble that grows out of nothing over its frames, and tells the game when it is open, as in
+ * `hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand())`.
+ */
 export function hintBubble(name: string, icons: string, opened: (game: Game) => void, frames = 4): void {
   const small: Place = { at: [-80.1, 56.4], scale: 0.24, alpha: 0 };
   symbol(name, {

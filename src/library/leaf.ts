@@ -18,9 +18,11 @@ export function drawing(id: string, place: Place = {}): Child {
   return { of: id, scale, reg: joint, ...place };
 }
 
+/** A symbol that only shows a picture, as in `leaf('emptyPacket', 'Bitmap108', { scale: 0.5 })`. */
 export const leaf = (name: string, id: string, place?: Place): string =>
   symbol(name, () => ({ children: { picture: drawing(id, place) } }));
 
+/** Several of them by name: `leaves({ emptyPacket: ['Bitmap108', { scale: 0.5 }] })`. */
 export function leaves(table: Record<string, string | readonly [id: string, place: Place]>): void {
   for (const [name, row] of Object.entries(table)) {
     if (typeof row === 'string') leaf(name, row);

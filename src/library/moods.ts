@@ -5,7 +5,7 @@ import { symbol } from './index';
 
 /**
  * Somebody who comes to rest in the first mood each time, as in
- * `moodsOf('grandpaSits', { calm: 'Mc_normal', glad: 'grandpaSmiles' })`. `begins` happens as they do.
+ * `moodsOf('grandpaSits', { calm: sitsAtHome, ...atPemby, hasDrunk })`. `begins` happens as they do.
  */
 export function moodsOf(name: string, moods: Record<string, string>, begins?: (game: Game) => void): string {
   const shown = Object.entries(moods);

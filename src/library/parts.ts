@@ -6,7 +6,7 @@ import { drawing } from './leaf';
 type Drawn = string | Child | readonly (string | Child)[] | null;
 
 /**
- * The drawings of one part of a body, one on each frame.
+ * The drawings of one part of a body, one on each frame, as in `parts('man_pam1', ['_470', '_455', null, null, null])`.
  * Whoever places it holds it at the frame that it wants.
  */
 export function parts(name: string, drawings: readonly Drawn[]): void {
@@ -22,7 +22,7 @@ export function parts(name: string, drawings: readonly Drawn[]): void {
   });
 }
 
-/** A mouth that moves while it is shown: its drawings, each for so many frames. */
+/** A mouth that moves while it is shown: its drawings, each for so many frames, as in `[['_614', 7], ['_615', 5]]`. */
 export const talkingMouth = (name: string, drawings: readonly (readonly [drawn: Drawn, frames: number])[]): void =>
   parts(
     name,

@@ -41,18 +41,25 @@ const inStep =
     if (!owner) return;
     const begun = lastBlinks.get(stage) ?? new Map<string, number>();
     const since = stage.ticks - (begun.get(owner) ?? Number.NEGATIVE_INFINITY);
-    const now = blinks.find(([half, , open]) => frame >= half && frame < open);
-    const [half, , open] = now ?? blinks[0];
+    const blink = blinks.find(([half, , open]) => frame >= half && frame < open);
+    const [half, , open] = blink ?? blinks[0];
+    // Their owner is in the middle of a blink: they are as far in theirs.
     if (since < open - half) {
       if (frame !== half + since) eye.gotoAndPlay(half + since);
-    } else if (now && (frame > half || since < PAUSE)) eye.gotoAndPlay(open);
+      return;
+    }
+    if (!blink) return;
+    if (frame > half || since < PAUSE) eye.gotoAndPlay(open);
     // Whoever can be carried waits beside the stage, and blinks there for nobody.
-    else if (now && stage.isThere(eye)) lastBlinks.set(stage, begun.set(owner, stage.ticks));
+    else if (stage.isThere(eye)) lastBlinks.set(stage, begun.set(owner, stage.ticks));
   };
 
 const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
 
-/** One eye in one clip, blinking by itself. */
+/**
+ * One eye in one clip, blinking by itself, as in
+ * `eye('motherEye', () => ({ frames: 35, blink: [3, 6, 9], opening, layers: { lids, pupil, white } }))`.
+ */
 export function eye(name: string, draw: () => Eye): void {
   symbol(name, () => {
     const { frames, blink, again = [], labels, opening, halfOpening = opening, layers } = draw();

@@ -6,7 +6,7 @@ import { pemby } from '../cast';
 
 /**
  * Somebody while the child carries them: as an animation of theirs begins, one for whatever they hold. As in
- * `carried('Mc_Grandpains4mo', { grandpa: stands, withBucket: holdsBucket })`.
+ * `carried('Mc_Grandpains4mo', { grandpa: standsCalmly, withBucket: holdsBucket })`.
  */
 export const carried = (name: string, holding: Record<string, string>): void =>
   prop(name, Object.fromEntries(Object.entries(holding).map(([what, of]) => [what, { body: { of, frame: 0 } }])));

@@ -1,7 +1,10 @@
 import type { Direction } from '../../controller/directions';
 import { animation } from '../cast';
 
-/** A sign that drops in from above, swings down to its height, and can go up again. */
+/**
+ * A sign that drops in from above, swings down to its height, and can go up again, as in
+ * `sign('foodcon', 'foodicon', 68, (game) => game.actHint())`.
+ */
 export const sign = (name: string, of: string, height: number, hangs: Direction): string =>
   animation(name, {
     labels: { end: 11 },

@@ -12,7 +12,7 @@ interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
   frames?: readonly [inwards: number, all: number];
 }
 
-/** She breathes in, and back to rest, over and over. */
+/** She breathes in, and back to rest, over and over: `idle('grannyListens', { eyes: 'atSeller', breath: calm })`. */
 export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): string {
   return symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
 }

@@ -137,7 +137,7 @@ export const outfits = {
   },
 } satisfies Record<string, Partial<PembyPose>>;
 
-/** Her moods in one outfit, each under the name that stations know it by. */
+/** Her moods in one outfit, each with its symbol's name: `idles(outfits.hat, { laugh: 'bodyBaby34laugh_L' })`. */
 export function idles<Mood extends keyof typeof moods>(
   outfit: Partial<PembyPose>,
   names: Record<Mood, string>,
