@@ -13,6 +13,7 @@
 //   scenery/      what only stands there
 //   index.ts      all of it that nobody else imports
 //
+// Whatever else lies there, one level needs alone; its first lines say what it is.
 // `cast.ts` has the words in which animations are told, and `shared/` what several levels have in common.
 import './shared';
 import './level1';
