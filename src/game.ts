@@ -199,7 +199,7 @@ export interface ControllerOperations {
   showOHint(label: string): void;
   /** Opens a bubble at once, for a thought or an order: without a place, where the level's rules have it or else where it was. */
   openHint(label: string, place?: BubblePlace): void;
-  openOHint(label: string, place?: BubblePlace): void;
+  openOHint(label: string): void;
   /** Pemby's bubble has opened. */
   actHint(): void;
   /** Points the guide hand at what to touch next. */

@@ -27,7 +27,7 @@ const operations = (game: Game): ControllerOperations => ({
   showHint: (label) => request(game, 'bubble', label),
   showOHint: (label) => request(game, 'ohint', label),
   openHint: (label, place) => open(game, 'bubble', label, place),
-  openOHint: (label, place) => open(game, 'ohint', label, place),
+  openOHint: (label) => open(game, 'ohint', label),
   actHint: () => actHint(game),
   SetHand: () => SetHand(game),
   checkComplete: () => checkComplete(game),
