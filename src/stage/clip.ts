@@ -191,14 +191,16 @@ export class Clip extends Node {
 
   /** Whatever a script takes off the stage in mid-tick runs no further. */
   tick(): void {
-    const { stage } = this;
-    const { departures } = stage;
-    // Nobody has to be looked for as long as nothing has left.
-    const stays = (clip: Clip) => stage.departures === departures || clip.present;
+    const { departures } = this.stage;
     this.advance();
-    if (!stays(this)) return;
-    for (const clip of this.clips) if (stays(clip)) clip.tick();
-    if (this.listeners?.has('tick') && stays(this)) this.emit('tick', undefined);
+    if (!this.stays(departures)) return;
+    for (const clip of this.clips) if (clip.stays(departures)) clip.tick();
+    if (this.listeners?.has('tick') && this.stays(departures)) this.emit('tick', undefined);
+  }
+
+  /** Nobody has to be looked for as long as nothing has left. */
+  private stays(departures: number): boolean {
+    return this.stage.departures === departures || this.present;
   }
 
   private advance(): void {

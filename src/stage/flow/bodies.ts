@@ -1,16 +1,6 @@
 import type { Clip } from '../clip';
-import {
-  about,
-  apply,
-  chain,
-  invert,
-  type Matrix,
-  mirrored,
-  type Point,
-  scaling,
-  sizeOf,
-  translation,
-} from '../matrix';
+import type { Matrix, Point } from '../matrix';
+import { about, apply, chain, invert, mirrored, scaling, sizeOf, translation } from '../matrix';
 import type { Node } from '../node';
 import type { Body, Posture } from '../symbol';
 import { apart, Memory, onTheWay, type Way } from './memory';
