@@ -2,7 +2,7 @@ import { symbol } from '../library';
 import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
 import { asInTheLevel } from './hat';
-import './party';
+import { praise } from './party';
 
 symbol('Levelup', {
   children: {
@@ -31,23 +31,7 @@ symbol('MC_Lock_Next', {
   children: { lock: { of: 'MC_Lock', at: [-24.3, -30], scale: 0.881, on: '0' } },
 });
 
-// The praise swells and rocks a little.
-symbol('wellDone', {
-  children: {
-    words: {
-      of: 'LevelUpsadfsd',
-      reg: [251.5, 64.5],
-      scale: 0.66,
-      turn: -1.5,
-      keys: {
-        14: { scale: 0.71 },
-        28: { scale: 0.66, turn: 1.5 },
-        42: { scale: 0.71 },
-        56: { scale: 0.66, turn: -1.5 },
-      },
-    },
-  },
-});
+praise('wellDone', { of: 'LevelUpsadfsd', reg: [251.5, 64.5], scale: 0.66 }, { turn: 1.5, frames: 28 });
 
 // She is so pleased that she can't keep her head still, and cheers with both hands.
 const cheering = (up: number, head: number): Stance => ({

@@ -8,23 +8,26 @@ const colour = (index: number) => colours[index % colours.length];
 const children = (count: number, make: (index: number) => Child): Record<string, Child> =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [`${index}`, make(index)]));
 
-// "Hooray!" rocks about its middle and swells with the laughter.
-symbol('hooray', {
-  children: {
-    words: {
-      of: 'you_winNew',
-      reg: [225.5, 174.5],
-      scale: 0.511,
-      turn: -3,
-      keys: {
-        10: { scale: 0.54 },
-        20: { turn: 3, scale: 0.511 },
-        30: { scale: 0.54 },
-        39: { turn: -3, scale: 0.511 },
-      },
-    },
-  },
-});
+/**
+ * Praise in large letters rocks about its middle, from one side to the other in so many frames, and swells in between:
+ * `praise('hooray', { of: 'you_winNew', reg: [225.5, 174.5], scale: 0.511 }, { turn: 3, frames: 20 })`.
+ */
+export function praise(
+  name: string,
+  words: Child & { scale: number },
+  { turn, frames }: { turn: number; frames: number },
+): void {
+  const { scale } = words;
+  const swollen = { scale: 1.065 * scale };
+  const keys = {
+    [frames / 2]: swollen,
+    [frames]: { scale, turn },
+    [1.5 * frames]: swollen,
+    [2 * frames - 1]: { scale, turn: -turn },
+  };
+  symbol(name, { children: { words: { ...words, turn: -turn, keys } } });
+}
+praise('hooray', { of: 'you_winNew', reg: [225.5, 174.5], scale: 0.511 }, { turn: 3, frames: 20 });
 
 /** A string of flags sags across the sky, below the logo. */
 const FLAGS = 24;
