@@ -1,5 +1,5 @@
 import type { Browser, Page } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { openWishes } from '../src/controller/wishes';
 import type { Point } from '../src/stage/matrix';
 import { paint } from '../src/stage/paint';
@@ -15,6 +15,11 @@ let browser: Browser;
 beforeAll(async () => {
   site = await serve('dist');
   browser = await openBrowser();
+});
+
+// Or its game would play on until the last test is over.
+afterEach(async () => {
+  for (const context of browser.contexts()) await context.close();
 });
 
 afterAll(async () => {
