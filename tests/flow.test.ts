@@ -12,13 +12,18 @@ interface Seen extends Point {
   size: number;
 }
 
-/** A canvas that paints nothing and tells where the middle of each picture would be. */
+/** The picture of Granny's head reaches far back: her face is not in its middle. */
+const grannysFace = { picture: image('_622'), across: 0.36 };
+
+/** A canvas that paints nothing and tells where the middle of each picture would be, or of the face on it. */
 function ledger(tell: (seen: Seen) => void): Surface {
   let now: Matrix = [1, 0, 0, 1, 0, 0];
   const paints = {
     setTransform: (...matrix: Matrix) => void (now = matrix),
-    drawImage: (picture: object, _x: number, _y: number, width: number, height: number) =>
-      tell({ picture, size: Math.hypot(now[0], now[1]), ...apply(now, width / 2, height / 2) }),
+    drawImage(picture: object, _x: number, _y: number, width: number, height: number) {
+      const across = picture === grannysFace.picture ? grannysFace.across : 0.5;
+      tell({ picture, size: Math.hypot(now[0], now[1]), ...apply(now, width * across, height / 2) });
+    },
     createLinearGradient: () => ({ addColorStop() {} }),
     createRadialGradient: () => ({ addColorStop() {} }),
     measureText: () => ({ width: 0 }),

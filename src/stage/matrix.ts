@@ -8,9 +8,10 @@ export interface Point {
 
 export const identity = (): Matrix => [1, 0, 0, 1, 0, 0];
 
-/** The map that first applies `inner`, then `outer`; written into `into`. */
+/** The map that first applies `inner`, then `outer`; written into `into`, which may be `inner`, but not `outer`. */
 export function multiply(outer: Matrix, inner: Matrix, into: Matrix): Matrix {
-  const [a, b, c, d, e, f] = inner;
+  // By their numbers: taken apart as a list they would need an iterator, for every picture of every frame.
+  const { 0: a, 1: b, 2: c, 3: d, 4: e, 5: f } = inner;
   into[0] = outer[0] * a + outer[2] * b;
   into[1] = outer[1] * a + outer[3] * b;
   into[2] = outer[0] * c + outer[2] * d;

@@ -1,4 +1,4 @@
-import { middle, onJoint } from '../../library/sheet';
+import { onJoint } from '../../library/sheet';
 import { about, chain, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
@@ -34,7 +34,8 @@ const bodies = {
 const granny: Omit<Figure, 'body' | 'foot'> = {
   of: 'Granny',
   neck,
-  face: middle('_622'),
+  // Between its middle and her mouth: the picture of her head reaches far back.
+  face: { x: 15, y: -183 },
   speech: { glad: 'gmmouthtalk', tender: 'grannyTalksTenderly', sad: 'grannyTalksWorried' },
   head: {
     mouth: piece('gmmouth', onNeck, 1),

@@ -113,8 +113,6 @@ export interface PembyPose extends Pose {
   /** For fright her eyes don't blink. */
   stares?: true;
   mouth?: Timed<keyof typeof mouths>;
-  /** Her station shows her mirrored: the flower on her hat stays on its side. */
-  mirrored?: true;
   /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
   hair?: Timed<number>;
   nearHand?: Timed<Hand>;
@@ -135,20 +133,15 @@ const hand =
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
-export function pose({ eyes: look, stares, mouth, hair, mirrored, nearHand, farHand, dress, ...rest }: PembyPose) {
+export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
-  const { headTurned, shins } = rest;
-  const turnedHair: Swap[] =
-    (headTurned || mirrored) && (hair === undefined || hair === 0)
-      ? [{ of: 'turnedHair', frame: hair ?? 1, on: typeof headTurned === 'string' ? headTurned : undefined }]
-      : [];
-  return posed(dress ? { ...inOnePiece, stiffLegs: shins } : pemby, {
+  return posed(dress ? { ...inOnePiece, stiffLegs: rest.shins } : pemby, {
     ...rest,
     looks: {
       farEye: spans(look, (name) => eye(eyes[name][0])),
       nearEye: spans(look, (name) => eye(eyes[name][1])),
       mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      hair: [...turnedHair, ...spans(hair, (frame) => ({ frame }))],
+      hair: spans(hair, (frame) => ({ frame })),
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
       // Bent towards the other hand.

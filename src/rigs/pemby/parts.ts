@@ -1,7 +1,6 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
 import { parts, talkingMouth } from '../../library/parts';
-import { picture } from '../../library/pictures';
 import { onSheet } from '../../library/sheet';
 import { about, chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -74,7 +73,9 @@ parts('Baby34Dress', ['_340', '_340']);
 /** Her hair turns about this point of her pose. */
 export const crown = translation(-5.2, -99.5);
 const lean: Matrix = about({ x: 2.3, y: -145.1 }, rotation(-8));
-const hat = onSheet('_238', crown);
+// However she turns, its flower stays on the viewer's right.
+symbol('hatOnHead', () => ({ children: { hat: { ...drawing('_238'), upright: true } } }));
+const hat: Child = { of: 'hatOnHead', at: [5.7, -45.2], turn: -4 };
 const bow = onSheet('_239', crown);
 const backBow = onSheet(
   '_239',
@@ -92,13 +93,6 @@ parts('bhair01copy', [
 ]);
 parts('bhair01copy2', [[hat, bob]]);
 parts('bhair01copy3', [[hat, onSheet('_240', crown)]]);
-
-// A head that turns to the other side turns under the hat, and the flower on it stays where it was.
-const turnedHat = onSheet('_238', crown, chain(rotation(-5), [-1, 0, 0, 1, -4, 0], picture('_238').at));
-parts('turnedHair', [
-  [turnedHat, bob2],
-  [turnedHat, bob],
-]);
 
 // Her dress with the necklace from the market on it, over the strap of her bottle.
 symbol('Symbol159copy', () => ({

@@ -6,7 +6,7 @@ import { pemby } from '../../cast';
 
 // Pemby sits on the floor by the cage, and has the chinchilla in her lap.
 
-const onFloor = { mirrored: true, hair: 0, dress: 'Symbol152' } as const;
+const onFloor = { hair: 0, dress: 'Symbol152' } as const;
 export const onRug = idles(onFloor, {
   watch: 'bodyBaby34watchsitins2',
   tense: 'bodyBaby34tensesitins2',

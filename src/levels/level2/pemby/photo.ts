@@ -7,7 +7,7 @@ import { grandparents } from '../onlookers';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
 
-const turnedToPhoto = { mirrored: true, dress: 'Symbol151' } as const;
+const turnedToPhoto = { dress: 'Symbol151' } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
 export const lookatphoto = pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,

@@ -1,5 +1,4 @@
 import { symbol } from '../../../library';
-import { drawing } from '../../../library/leaf';
 import { parts, talkingMouth } from '../../../library/parts';
 import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { eye } from '../../../rigs/eye';
@@ -43,11 +42,10 @@ talkingMouth('girlStopsSmiling', [
   [onSheet('Gshahs', identity(), scaling(0.8, 1)), 9],
 ]);
 
-// With Pemby's hat on, its flower on the side where Pemby had it.
-const hat = (id: string): Child => drawing(id, { skew: [0, 180] });
-parts('Girl1_facecopy', [[hat('_515'), '_500']]);
+// With Pemby's hat on.
+parts('Girl1_facecopy', [['_515', '_500']]);
 parts('Girl1_b_hair', ['_499', null, null, null, null, null, null]);
-parts('Girl1_b_haircopy', [['_499', hat('_516')], null, null, null, null, null, null]);
+parts('Girl1_b_haircopy', [['_499', '_516'], null, null, null, null, null, null]);
 
 parts('beggarhand', ['_508', '_496']);
 parts('beggarfinger', ['_509', null, null, '_511', null, null, '_497', null, null, null, '_518']);

@@ -161,6 +161,8 @@ export const removehat = pemby('bodyBaby34givinghattobeggar', {
   before: {
     hat: {
       of: 'hat02',
+      // Her station shows her mirrored.
+      scale: [-1, 1],
       on: '10-29',
       keys: {
         10: { at: [-119, -98], turn: -50 },
