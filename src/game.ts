@@ -186,20 +186,11 @@ export interface ShellOperations {
   toogleFullScreenBtn(): void;
 }
 
-/** Where a bubble opens, and where its tail points, to whoever has the wish. */
-export interface BubblePlace {
-  at: readonly [x: number, y: number];
-  tail: 'left' | 'right';
-}
-
 /** What the controller publishes once the main clip has shown its first frame. */
 export interface ControllerOperations {
   /** Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
   showHint(label: string): void;
   showOHint(label: string): void;
-  /** Opens a bubble at once, for a thought or an order: without a place, where the level's rules have it or else where it was. */
-  openHint(label: string, place?: BubblePlace): void;
-  openOHint(label: string): void;
   /** Pemby's bubble has opened. */
   actHint(): void;
   /** Points the guide hand at what to touch next. */

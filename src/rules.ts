@@ -1,9 +1,15 @@
-import type { BubblePlace, Game } from './game';
+import type { Game } from './game';
 
 // The words that a level's rules are written in.
 
 /** One thing that happens on the stage when a wish is fulfilled. A level's rules list them in order. */
 export type Direction = (game: Game) => void;
+
+/** Where a bubble opens, and where its tail points, to whoever has the wish. */
+export interface BubblePlace {
+  at: readonly [x: number, y: number];
+  tail: 'left' | 'right';
+}
 
 /** A wish that a bubble shows, and how the child fulfils it. Clips are called by their instance names in the scene. */
 export type Wish = TapWish | CarryWish | StrokeWish;

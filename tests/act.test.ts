@@ -1,9 +1,28 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
 import { type Act, acting } from '../src/levels/act';
 import { store } from '../src/library';
+import { Clip } from '../src/stage/clip';
 import { Stage } from '../src/stage/stage';
 import { surface } from '../tools/canvas';
+import { newGame } from '../tools/headless';
+import { everyTick, playLevel, seeded } from '../tools/player';
+
+/** The animations that something follows. */
+const followed = vi.hoisted(() => new Set<string>());
+vi.mock('../src/levels/act', async (original) => {
+  const { acting } = await original<typeof import('../src/levels/act')>();
+  return {
+    acting: (...how: Parameters<typeof acting>) => {
+      const act = acting(...how);
+      return (name: string, given: Act) => {
+        if (given.follows) followed.add(name);
+        return act(name, given);
+      };
+    },
+  };
+});
 
 const act = acting((given: { frames: number; labels?: Record<string, number> }) => given);
 
@@ -36,4 +55,32 @@ test.each(cases)('an animation plays %s, then the story goes on', (name, story, 
     seen += clip.currentFrame;
   }
   expect([seen.replace(/5+$/, '5'), game.talkCount]).toEqual([expected, 0]);
+});
+
+const animations = (clip: Clip): Clip[] => [
+  ...(followed.has(clip.timeline.name) ? [clip] : []),
+  ...clip.shown.flatMap((node) => (node instanceof Clip && node.visible ? animations(node) : [])),
+];
+
+test('whoever is sent elsewhere in mid-animation leaves nothing undone that the story needs', async () => {
+  const left = new Set<string>();
+  for (const level of Object.keys(levels)) {
+    const play = await newGame({ level: Number(level), random: seeded(1) });
+    const scene = play.game.currentStep!;
+    let before: Clip[] = [];
+    everyTick(play, () => {
+      if (!scene.present) return;
+      for (const clip of before)
+        if (!clip.present && clip.currentFrame < clip.totalFrames - 1) left.add(clip.timeline.name);
+      before = animations(scene);
+    });
+    playLevel(play);
+  }
+  // A new name here: look what its `follows` does, and let it happen where it is sent away.
+  expect([...left]).toEqual([
+    'bodyBaby34eatingsandwitch',
+    'Mc_Gmnormaltalkingwithshopkeeper',
+    'pembyPumps',
+    'bodyBaby34waterpouring',
+  ]);
 });

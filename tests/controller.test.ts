@@ -1,7 +1,9 @@
 import { beforeEach, describe, expect, test } from 'vitest';
+import { bubbleOf, open } from '../src/controller/bubbles';
 import type { Direction } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
-import type { BubblePlace, Game } from '../src/game';
+import type { Game } from '../src/game';
+import type { BubblePlace } from '../src/rules';
 import { newGame, type Play } from '../tools/headless';
 import { on } from '../tools/player';
 import { fillLevels, smallLevel } from './small-level';
@@ -48,7 +50,7 @@ describe('a bubble', () => {
   });
 
   test('waits until the last one has closed, shows the wish asked for last, and stands still with the game', () => {
-    game.openHint('h_think');
+    open(game, 'bubble', 'h_think');
     play.tick(20);
     game.showHint('h_ball');
     play.tick(20);
@@ -68,7 +70,7 @@ describe('a bubble', () => {
   test('opens over whoever wishes, its tail towards them', () => {
     const bubble = play.find('bubble');
     const opened = (label: string, place?: BubblePlace) => {
-      game.openHint(label, place);
+      open(game, 'bubble', label, place);
       return [bubble.x, bubble.y, bubble.localMatrix()[0] < 0 ? 'right' : 'left'];
     };
     expect(opened('h_there')).toEqual([400, 90, 'right']);
@@ -144,8 +146,7 @@ describe('Pemby, while she waits', () => {
 
 describe('a wish', () => {
   const wish = (label: string) => {
-    if (smallLevel.wishes.find(({ wish }) => wish === label)?.of === 'pemby') game.openHint(label);
-    else game.openOHint(label);
+    open(game, bubbleOf(smallLevel.wishes.find(({ wish }) => wish === label) ?? { of: 'pemby' }), label);
     play.tick(4);
   };
   const carried = () => game.dragObject?.instance;

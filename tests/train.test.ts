@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
+import { fingertip } from '../src/library/guide-hand';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
@@ -12,7 +13,7 @@ test('the guide hand taps where the things of the train are', async () => {
   const hand = play.find('hand');
   const taps = ['away', 'phone', 'window'].map((label) => {
     hand.gotoAndStop(label);
-    return rounded(apply(hand.find('hand').worldMatrix(), 47.8, 12.3));
+    return rounded(apply(hand.find('hand').worldMatrix(), ...fingertip));
   });
   expect(taps.slice(1)).toEqual([
     [152, 359],

@@ -1,5 +1,6 @@
 import { actor } from '../src/controller/directions';
 import { openWishes } from '../src/controller/wishes';
+import { fingertip } from '../src/library/guide-hand';
 import type { Wish } from '../src/rules';
 import { apply, type Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
@@ -80,7 +81,7 @@ export function on(play: Play, ...paths: string[]): Point {
 /** Where the guide hand's finger taps, if it points at anything. */
 function pointed(play: Play): Point | undefined {
   const hand = play.find('hand');
-  return hand.currentFrame > 1 ? apply(hand.find('hand').worldMatrix(), 47.8, 12.3) : undefined;
+  return hand.currentFrame > 1 ? apply(hand.find('hand').worldMatrix(), ...fingertip) : undefined;
 }
 
 /** Touches a clip of the level, where the guide hand shows it if it does. */

@@ -1,5 +1,5 @@
-import type { BubblePlace, Game } from '../game';
-import type { Wish } from '../rules';
+import type { Game } from '../game';
+import type { BubblePlace, Wish } from '../rules';
 import type { Clip } from '../stage/clip';
 
 const BUBBLES = {

@@ -1,7 +1,8 @@
-import type { BubblePlace, Game, Handles, LevelState } from '../game';
-import type { Direction, Wish } from '../rules';
+import type { Game, Handles, LevelState } from '../game';
+import type { BubblePlace, Direction, Wish } from '../rules';
 import type { Clip } from '../stage/clip';
 import { ease } from '../stage/motion';
+import { open } from './bubbles';
 import { hush } from './music';
 
 export type { Direction };
@@ -20,7 +21,7 @@ export function actor(game: Game, path: string): Clip {
   return (game.MC && first in game.MC.parts ? game.MC : game.currentStep!).find(path);
 }
 
-/** To a label or frame, and it stays there. */
+/** To a label or frame, and it stays there. Whoever is in the middle of an animation leaves it: what should follow it doesn't. */
 export const send =
   (clip: string, to: string | number): Direction =>
   (game) =>
@@ -109,11 +110,11 @@ export const ask =
 
 const askFor = (game: Game, { wish, of }: Wish): void => (of === 'pemby' ? game.showHint(wish) : game.showOHint(wish));
 
-/** What Pemby thinks of: her bubble opens at once and asks nothing. */
+/** What Pemby thinks of: her bubble opens at once and asks nothing. Without a place it opens where the rules have it, or else where it was. */
 export const think =
   (thought: string, place?: BubblePlace): Direction =>
   (game) =>
-    game.openHint(thought, place);
+    open(game, 'bubble', thought, place);
 
 /** What follows depends on what Pemby's bubble shows, or showed last. */
 export const byThought =

@@ -1,7 +1,7 @@
 import type { ControllerOperations, Game } from '../game';
 import { symbol } from '../library';
 import type { PointerEvent } from '../stage/pointer';
-import { open, request } from './bubbles';
+import { request } from './bubbles';
 import { checkComplete } from './orders';
 import { callPause, callUnpause } from './pause';
 import { gameOver } from './progress';
@@ -26,8 +26,6 @@ function openGame(game: Game): void {
 const operations = (game: Game): ControllerOperations => ({
   showHint: (label) => request(game, 'bubble', label),
   showOHint: (label) => request(game, 'ohint', label),
-  openHint: (label, place) => open(game, 'bubble', label, place),
-  openOHint: (label) => open(game, 'ohint', label),
   actHint: () => actHint(game),
   SetHand: () => SetHand(game),
   checkComplete: () => checkComplete(game),

@@ -11,7 +11,10 @@ export interface Act {
   cues?: Record<number, Direction[]>;
   /** A stretch that is played several times before the animation goes on. */
   passes?: Passes;
-  /** What comes next. The animation stops on its last frame for it. */
+  /**
+   * What comes next. The animation stops on its last frame for it. Whoever is sent elsewhere before that never gets there:
+   * what the story can't do without belongs to whatever sends them.
+   */
   follows?: Direction[];
 }
 

@@ -1,8 +1,8 @@
-import type { Place } from '../stage/symbol';
+import type { Child, Place } from '../stage/symbol';
 import { properties, symbol } from './index';
 
 /** Where the finger taps, in the tapping hand's own space. */
-const fingertip = [47.8, 12.3] as const;
+export const fingertip = [47.8, 12.3] as const;
 
 const tap = { at: [18.5, -1.4], scale: 0.63, turn: 115 } as const;
 symbol('handCursor', {
@@ -41,14 +41,14 @@ type Tap = readonly [x: number, y: number, direction?: number];
 
 /**
  * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on 'away', and then tapping one point
- * of the stage on each frame, by name. `place` is where the scene puts it.
+ * of the stage on each frame, by name. Returns it as the scene's child: that stands at `place`.
  */
 export function guideHand(
   name: string,
   place: { at: readonly [x: number, y: number]; scale: number },
   taps: Record<string, Tap>,
   frames?: number,
-): void {
+): Child {
   const poses = Object.values(taps).map(([x, y, direction = comes(x, y)]): Place => {
     const leftHand = direction > 0 && direction < 180;
     return {
@@ -71,4 +71,5 @@ export function guideHand(
       },
     },
   });
+  return { of: name, ...place };
 }

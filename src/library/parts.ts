@@ -22,6 +22,12 @@ export function parts(name: string, drawings: readonly Drawn[]): void {
   });
 }
 
+/** The same by name; says which frame each is on. A name in brackets only keeps its frame: nobody asks for it. */
+export function namedParts<Name extends string>(name: string, drawings: Record<Name, Drawn>): Record<Name, number> {
+  parts(name, Object.values(drawings));
+  return Object.fromEntries(Object.keys(drawings).map((part, frame) => [part, frame])) as Record<Name, number>;
+}
+
 /** A mouth that moves while it is shown: its drawings, each for so many frames, as in `[['_614', 7], ['_615', 5]]`. */
 export const talkingMouth = (name: string, drawings: readonly (readonly [drawn: Drawn, frames: number])[]): void =>
   parts(

@@ -1,4 +1,14 @@
-import { apply, chain, identity, invert, type Matrix, type Point, translation } from '../stage/matrix';
+import {
+  apply,
+  chain,
+  identity,
+  invert,
+  type Matrix,
+  type Point,
+  rotation,
+  scaling,
+  translation,
+} from '../stage/matrix';
 import type { Child, Place } from '../stage/symbol';
 import { picture } from './pictures';
 
@@ -19,6 +29,12 @@ export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
     scale: [Math.hypot(a, b), Math.hypot(c, d)],
     skew: [degrees(Math.atan2(-c, d)), degrees(Math.atan2(b, a))],
   };
+}
+
+/** The map that a place without a skew describes. */
+export function mapOf({ at = [0, 0], scale = 1, turn = 0, reg = [0, 0] }: Omit<Place, 'skew'>): Matrix {
+  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  return chain(translation(...at), rotation(turn), scaling(across, down), translation(-reg[0], -reg[1]));
 }
 
 /** Where a picture's joint lies in the whole figure or scene of its sheet. */

@@ -37,7 +37,21 @@ export interface Key extends Place, FrameChoice {
 /** True, or its name where it is drawn differently in different places: others go by their largest picture's id. */
 export type Thing = boolean | string;
 
-export interface Child extends Place, FrameChoice {
+/** How something gets from where one picture shows it to where the next one does: `flow/` leads it there. */
+interface Travelling {
+  /** Of a body: where it hangs on the body's bones. On every frame that is what `moves` says too. */
+  hangs?: (bones: never, frame: number) => Matrix;
+  /** Somebody can take it and put it elsewhere. */
+  thing?: Thing;
+  /** Flies to its place in a bow, so many times as high as the way is long; below 0, as deep. */
+  bow?: number;
+  /** Lies under somebody or something, as a shadow does: it comes along below whatever the child puts down. */
+  underneath?: true;
+  /** A bubble, with the point of its own space where its owner is. */
+  closesTo?: Point;
+}
+
+export interface Child extends Place, FrameChoice, Travelling {
   /** The symbol or picture it shows; or, drawn here: */
   of?: string;
   shape?: ShapeDrawing | readonly ShapeDrawing[];
@@ -50,16 +64,6 @@ export interface Child extends Place, FrameChoice {
   steps?: Record<number, Key>;
   /** Where it is on each frame, worked out instead of written down. */
   moves?: (frame: number) => Place;
-  /** Of a body: where it hangs on the body's bones. On every frame that is what `moves` says too. */
-  hangs?: (bones: never, frame: number) => Matrix;
-  /** Somebody can take it and put it elsewhere. */
-  thing?: Thing;
-  /** Flies to its place in a bow, so many times as high as the way is long; below 0, as deep. */
-  bow?: number;
-  /** Lies under somebody or something, as a shadow does: it comes along below whatever the child puts down. */
-  underneath?: true;
-  /** A bubble, with the point of its own space where its owner is. */
-  closesTo?: Point;
   /** With `sync`: stays on its last frame instead of starting over. */
   once?: true;
   /** The parent's mask that cuts it off. */

@@ -27,7 +27,7 @@ wishes('hint101', {
 hintBubble('Mc_HintinS1', 'hint101', (game) => game.actHint());
 hintBubble('Mc_HintinS1other', 'hint101', (game) => game.SetHand());
 
-guideHand(
+export const hand = guideHand(
   'Step1hand',
   { at: [989.4, -68.7], scale: 1.383 },
   {

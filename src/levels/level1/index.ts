@@ -1,7 +1,6 @@
 // Level 1: the train ride.
 import './rules';
 import './scene';
-import './hints';
 import './carried';
 import './pemby/captions';
 import './props/camera-at-eye';

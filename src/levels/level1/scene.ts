@@ -5,6 +5,7 @@ import { linkRow } from '../../shell/link-row';
 import { chain, invert, type Matrix, scaling, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import * as granny from './granny/stations';
+import { hand } from './hints';
 import { friendOnCloud } from './others/friend';
 import * as waiter from './others/waiter';
 import * as pemby from './pemby/stations';
@@ -25,7 +26,7 @@ symbol('Step1', () => ({
     Dmenucard: { of: 'Mc_book01copy', at: [1361.7, 233.5], turn: -9.2 },
     Dbook: { of: 'sdfddgvvcvccopy', at: [1157.1, 262.3], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
 
-    hand: { of: 'Step1hand', at: [989.4, -68.7], scale: 1.383 },
+    hand,
     ...linkRow,
     btnIcon: { of: 'Symbol10i', at: [681.3, 76.6], scale: 0.922 },
 

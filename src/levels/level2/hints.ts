@@ -54,7 +54,7 @@ hintBubble('Mc_HintinS2other', 'hint102', (game) => game.SetHand());
 symbol('hintbabycopy', () => ({ children: { pemby: inOwnSpace('Bitmap71') } }));
 symbol('hintgrannycopy4', () => ({ children: { granny: inOwnSpace('grannyf') } }));
 
-guideHand(
+export const hand = guideHand(
   'handp',
   { at: [1143.2, -246.2], scale: 1.397 },
   {

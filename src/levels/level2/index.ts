@@ -1,7 +1,6 @@
 // Level 2: a day at the grandparents' home.
 import './rules';
 import './scene';
-import './hints';
 import './carried';
 import './pemby/captions';
 import './granny/captions';

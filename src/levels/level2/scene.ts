@@ -5,8 +5,10 @@ import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
 import * as grandpa from './grandpa/stations';
 import * as granny from './granny/stations';
+import { hand } from './hints';
 import { motherOnCloud } from './others/mother';
 import * as pemby from './pemby/stations';
+import { places } from './places';
 
 // Level 2: Pemby is at her grandparents' home. Front to back, as everywhere.
 
@@ -36,7 +38,7 @@ symbol('Step2', () => ({
     Dclapstick: { of: 'Mc_clapstickcopy', at: [1130.4, 70.5], scale: 1.6, turn: 89.2 },
     Dhorse: { of: 'Mc_Horse01copy', at: [1054.8, 238.1], scale: 1.2 },
 
-    hand: { of: 'handp', at: [1143.2, -246.2], scale: 1.397 },
+    hand,
     ...linkRow,
 
     // Where things and people are taken, and put.
@@ -76,18 +78,18 @@ symbol('Step2', () => ({
     bottle: { of: 'Mc_waterbottle', at: [598.1, 294.9], scale: [-0.775, 0.775], thing: 'bottle' },
     juice: { of: 'Mc_juice', at: [518, 332], scale: 0.83, thing: 'juice' },
     water: { of: 'Mc_Waterglass123', at: [493.8, 284.7], scale: 1.056 },
-    plate2: { of: 'mc_plate1', at: [548.1, 306.6], scale: 0.924, thing: 'plate' },
-    plate1: { of: 'mc_plate1', at: [643.7, 306.4], scale: 0.933, thing: 'plate' },
-    dinningTable: { of: 'dainigtbl', at: [638, 386.2], scale: 0.933 },
-    pemby1: { of: pemby.sitsAtTable, at: [635.8, 259.4], scale: 0.49 },
-    granny1: { of: granny.sitsAtTable, at: [526.8, 290], scale: [-0.87, 0.87] },
+    plate2: { of: 'mc_plate1', ...places.grannysPlate, thing: 'plate' },
+    plate1: { of: 'mc_plate1', ...places.pembysPlate, thing: 'plate' },
+    dinningTable: { of: 'dainigtbl', ...places.diningTable },
+    pemby1: { of: pemby.sitsAtTable, ...places.pembyAtTable },
+    granny1: { of: granny.sitsAtTable, ...places.grannyAtTable },
     pembyChair: chair(617),
     grannyChair: chair(516.8),
     tableShade: shade(637, 470, 196, 12),
 
     // On the coffee table and before it.
     box1: { of: 'Mc_Box01', at: [384, 357], scale: 1.05, thing: true },
-    tablebox: { of: 'Mc_Box01', at: [417.5, 269.6], scale: 0.931, thing: true },
+    tablebox: { of: 'Mc_Box01', ...places.toyBox, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },
     rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44], thing: true },
@@ -96,7 +98,7 @@ symbol('Step2', () => ({
     tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
     mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15, thing: 'mobile' },
     book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406], thing: 'book' },
-    table1: { of: 'Symbol172', at: [323.7, 313.3] },
+    table1: { of: 'Symbol172', ...places.coffeeTable },
 
     // The cupboard and what is in it.
     post: onSheet('_394'),
@@ -110,7 +112,7 @@ symbol('Step2', () => ({
     // On the sofa.
     sailingPhoto: { of: 'sailingPhoto' },
     rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96, thing: true },
-    granny3: { of: granny.sitsOnSofa, at: [434.2, 214], scale: 0.726 },
+    granny3: { of: granny.sitsOnSofa, ...places.grannyOnSofa },
     pemby2: { of: pemby.sitsOnSofa, at: [334.5, 212.9], scale: 0.466 },
     grandpa: { of: grandpa.sitsOnSofa, at: [222.4, 175.3], scale: 0.997 },
 

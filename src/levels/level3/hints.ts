@@ -83,7 +83,7 @@ symbol('HMMcopy', {
   },
 });
 
-guideHand(
+export const hand = guideHand(
   'step3hand',
   { at: [1190.7, -269.8], scale: 1.441 },
   {

@@ -1,7 +1,6 @@
 // Level 3: shopping at the market.
 import './rules';
 import './scene';
-import './hints';
 import './carried';
 import './granny/captions';
 import './props/basket';

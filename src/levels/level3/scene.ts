@@ -3,6 +3,7 @@ import { spot } from '../../library/prop';
 import { linkRow } from '../../shell/link-row';
 import * as granny from './granny/stations';
 import { grannyComes } from './granny/walk';
+import { hand } from './hints';
 import * as pemby from './pemby/stations';
 import { pembyComes } from './pemby/walk';
 import { jewelleryStall, street, vegetableStall } from './scenery/stalls';
@@ -32,7 +33,7 @@ symbol('Step3', () => ({
     Dpackass: { of: 'packallgiftcopy2', at: [1452.3, 227.3] },
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
-    hand: { of: 'step3hand', at: [1190.7, -269.8], scale: 1.441 },
+    hand,
     ...linkRow,
     btnIcon: { of: 'foodcon', at: [455, 51.6], scale: 0.96 },
 

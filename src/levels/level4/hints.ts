@@ -43,7 +43,7 @@ hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
 // Pemby without her hat, when others wish for her.
 portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
 
-guideHand(
+export const hand = guideHand(
   'Step4hand',
   { at: [1236.4, -269.2], scale: 1.499 },
   {

@@ -1,7 +1,6 @@
 // Level 4: the food and flower stalls.
 import './rules';
 import './scene';
-import './hints';
 import './carried';
 import './pemby/captions';
 import './granny/captions';

@@ -4,6 +4,7 @@ import { onSheet } from '../../library/sheet';
 import { baskets } from '../../rigs/granny/baskets';
 import { linkRow } from '../../shell/link-row';
 import * as granny from './granny/stations';
+import { hand } from './hints';
 import * as cook from './others/cook';
 import * as girl from './others/girl';
 import * as pemby from './pemby/stations';
@@ -31,7 +32,7 @@ symbol('Step4', () => ({
     Dwraper: { of: 'Symbol175', at: [1404.9, 139.7] },
 
     ...linkRow,
-    hand: { of: 'Step4hand', at: [1236.4, -269.2], scale: 1.499 },
+    hand,
 
     // Where things and people are taken, and put.
     hitshopkp: spot(545, 123, 90, 94),

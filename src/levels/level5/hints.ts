@@ -50,7 +50,7 @@ wishes('hint104', {
 hintBubble('Mc_HintinS4', 'hint104', (game) => game.actHint());
 hintBubble('Mc_HintinS5other', 'hint104', (game) => game.SetHand(), 5);
 
-guideHand(
+export const hand = guideHand(
   'Step5hand',
   { at: [1297.5, -236.2], scale: 1.53 },
   {

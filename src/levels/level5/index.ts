@@ -1,7 +1,6 @@
 // Level 5: an evening in the garden.
 import './rules';
 import './scene';
-import './hints';
 import './carried';
 import './pemby/captions';
 import './pemby/pump';

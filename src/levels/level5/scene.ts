@@ -5,6 +5,7 @@ import { linkRow } from '../../shell/link-row';
 import type { Child } from '../../stage/symbol';
 import * as grandpa from './grandpa/stations';
 import * as granny from './granny/stations';
+import { hand } from './hints';
 import { rabbitComesOut } from './others/rabbit';
 import { places } from './pemby/places';
 import * as pemby from './pemby/stations';
@@ -56,7 +57,7 @@ symbol('Step5', () => ({
     Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.42 },
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
-    hand: { of: 'Step5hand', at: [1297.5, -236.2], scale: 1.53 },
+    hand,
     ...linkRow,
 
     // Where people and things are put: anywhere on what they are brought to.

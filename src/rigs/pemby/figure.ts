@@ -6,7 +6,7 @@ import { type Pose, posed } from '../figure/pose';
 import type { Stance } from '../figure/stance';
 import { type Swap, spans, type Timed } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
-import { crown } from './parts';
+import { crown, hands, mouths } from './parts';
 
 /** Where the sheet has the pose that her legs are drawn in. */
 const legsAt = invert(picture('_341').at);
@@ -80,32 +80,9 @@ const eyes = {
   shocked: ['Eyebkink001tenseupcopy', 'Eyeblink002tenseupcopy'],
 } as const;
 
-/** Her hands hang from the wrist; turned up, what was at the left is at the right. A minus mirrors the drawing. */
-const hands = {
-  resting: 0,
-  roundStem: 1,
-  holding: 2,
-  roundHandle: 3,
-  atCamera: 4,
-  clapping: 5,
-  stroking: 6,
-  raised: 7,
-  scared: 8,
-  roundBottle: 9,
-  asking: 10,
-  withMirror: 11,
-  telling: 12,
-  farResting: 14,
-  lettingGo: 15,
-  flat: 16,
-  pointing: 17,
-  withPhone: 19,
-  onShutter: 20,
-  pressing: 21,
-} as const;
-type Hand = keyof typeof hands | `-${keyof typeof hands}`;
-
-const mouths = { closed: 0, smile: 1, shocked: 2, unhappy: 3, wonder: 4, clapping: 5 } as const;
+type HandName = Exclude<keyof typeof hands, `(${string}`>;
+/** A minus mirrors the drawing. */
+type Hand = HandName | `-${HandName}`;
 
 export interface PembyPose extends Pose {
   /** Which way she looks, or from which frames on. */
@@ -128,8 +105,8 @@ const hand =
   (name: Hand): Swap => {
     const { rest } = pemby[side].hand;
     return name.startsWith('-')
-      ? { frame: hands[name.slice(1) as keyof typeof hands], at: chain(rest, scaling(-1, 1)) }
-      : { frame: hands[name as keyof typeof hands] };
+      ? { frame: hands[name.slice(1) as HandName], at: chain(rest, scaling(-1, 1)) }
+      : { frame: hands[name as HandName] };
   };
 
 /** Says how she differs from the figure at rest; the rest of her is the same in every pose. */

@@ -1,13 +1,20 @@
 import { symbol } from '../../library';
 import { drawing } from '../../library/leaf';
-import { parts, talkingMouth } from '../../library/parts';
+import { namedParts, parts, talkingMouth } from '../../library/parts';
 import { onSheet } from '../../library/sheet';
 import { about, chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
 // Pemby seen from the side a little: the drawings of each part of her, by frame.
 
-parts('leaps34', ['_36', '_54', '_418', '_55', '_65', '_57']);
+export const mouths = namedParts('leaps34', {
+  closed: '_36',
+  smile: '_54',
+  shocked: '_418',
+  unhappy: '_55',
+  wonder: '_65',
+  clapping: '_57',
+});
 talkingMouth('leaps34talk', [
   ['_36', 7],
   ['_54', 6],
@@ -41,30 +48,31 @@ const { scale, ...mobile } = drawing('_246');
 const [across, down] = scale as [number, number];
 /** Nearly as large as on a table. */
 const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], thing: 'phone' };
-parts('bpaw', [
-  '_44',
-  '_565',
-  '_86',
-  '_355',
-  '_252',
-  '_58',
-  '_71',
-  '_180_1',
-  '_417',
-  '_414',
-  '_15',
-  '_411',
-  '_63',
-  null,
-  '_43',
-  'Bitmap2',
-  '_59',
-  '_248',
-  null,
-  ['_249', phone, '_58'],
-  '_253',
-  '_254',
-]);
+/** They hang from the wrist; turned up, what was at the left is at the right. */
+export const hands = namedParts('bpaw', {
+  resting: '_44',
+  roundStem: '_565',
+  holding: '_86',
+  roundHandle: '_355',
+  atCamera: '_252',
+  clapping: '_58',
+  stroking: '_71',
+  raised: '_180_1',
+  scared: '_417',
+  roundBottle: '_414',
+  asking: '_15',
+  withMirror: '_411',
+  telling: '_63',
+  '(13)': null,
+  farResting: '_43',
+  lettingGo: 'Bitmap2',
+  flat: '_59',
+  pointing: '_248',
+  '(18)': null,
+  withPhone: ['_249', phone, '_58'],
+  onShutter: '_253',
+  pressing: '_254',
+});
 parts('babylegL', [null, null, '_480', null]);
 parts('B_leg2copy', ['_479', null]);
 parts('B_leg1copy', ['_478', null, null]);

@@ -5,7 +5,7 @@ import { onSheet } from '../../../library/sheet';
 import { lips } from '../../../rigs/granny/figure';
 import { identity, scaling } from '../../../stage/matrix';
 import { granny } from '../../cast';
-import { grannyAtTable } from '../seats';
+import { grannyAtTable, places } from '../places';
 import { onHeart } from './gestures';
 
 // Granny eats, drinks her water, and thanks Pemby.
@@ -38,8 +38,8 @@ export const eat = granny('Mc_Gmsittingeat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '7-13' },
   },
   table: {
-    plate: { of: 'grannysMeal', ...grannyAtTable(548.1, 306.6, 0.924) },
-    table: { of: 'dainigtbl', frame: 1, ...grannyAtTable(638, 386.2, 0.933) },
+    plate: { of: 'grannysMeal', ...grannyAtTable(places.grannysPlate) },
+    table: { of: 'dainigtbl', frame: 1, ...grannyAtTable(places.diningTable) },
   },
   cues: {
     0: [(game) => void game.grannyEat++],

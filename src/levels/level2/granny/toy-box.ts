@@ -1,20 +1,17 @@
 import { hide, send, show, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
-import { onSheet } from '../../../library/sheet';
-import { chain, identity, scaling, translation } from '../../../stage/matrix';
+import { mapOf, onSheet } from '../../../library/sheet';
+import { identity } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 import { grandparents } from '../onlookers';
 import { chinchilla } from '../others/chinchilla';
-import { grannyOnSofa } from '../seats';
+import { grannyOnSofa, places } from '../places';
 
 // Granny opens the toy box on the coffee table, and the chinchilla leaps out of it and into Pemby's lap.
 
-/** Where the closed box stands on the stage. */
-const box = { at: [417.5, 269.6], scale: 0.931 } as const;
-const stood = chain(translation(...box.at), scaling(box.scale));
-const part = (id: string) => onSheet(id, identity(), stood);
+const part = (id: string) => onSheet(id, identity(), mapOf(places.toyBox));
 
 /** A lid turns about its edge at the back. `opens` says how much of it one sees, by frame. */
 function lid(id: string, opens: Record<number, number>): Child {
@@ -50,10 +47,10 @@ symbol('openingBox', () => ({
       on: '16-19',
       keys: { 16: { at: [432, 276] }, 19: { at: [428, 258] } },
     },
-    open: { of: 'Mc_Box01copy4', ...box, on: '16-' },
-    opening: { of: 'Mc_Box01copy3', ...box, mask: 'underLid', on: '3-15' },
+    open: { of: 'Mc_Box01copy4', ...places.toyBox, on: '16-' },
+    opening: { of: 'Mc_Box01copy3', ...places.toyBox, mask: 'underLid', on: '3-15' },
     raised: { ...lid(covers.open, { 12: 0.3, 16: 1 }), on: '12-15' },
-    table: { of: 'Symbol172', frame: 0, at: [323.7, 313.3], mask: 'right' },
+    table: { of: 'Symbol172', frame: 0, ...places.coffeeTable, mask: 'right' },
   },
 }));
 symbol('leapingChinchilla', () => {
@@ -84,7 +81,7 @@ export const openbox = granny('Mc_Gmopeningthebox', {
     30: { head: { turn: 0.7 }, body: { lean: 1.5 }, near: { to: [76, -10], turn: 10 } },
     39: 'rest',
   },
-  table: { box: { of: 'openingBox', sync: 0, ...grannyOnSofa(0, 0) } },
+  table: { box: { of: 'openingBox', sync: 0, ...grannyOnSofa({}) } },
   cues: {
     3: [hide('tablebox')],
     16: [sound('MouseJump', 'mjumpSND')],

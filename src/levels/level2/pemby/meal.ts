@@ -7,8 +7,8 @@ import { moods } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
+import { pembyAtTable, places } from '../places';
 import { air, glassOfBottle } from '../props/meal';
-import { pembyAtTable } from '../seats';
 
 // Pemby eats and drinks at the table, wipes her mouth, and tells Granny how good it was.
 
@@ -47,8 +47,8 @@ export const eat = pembyFront('bodyBabynormaleat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '12-18' },
   },
   table: {
-    plate: { of: 'pembysMeal', ...pembyAtTable(643.7, 306.4, 0.933) },
-    table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(638, 386.2, 0.933) },
+    plate: { of: 'pembysMeal', ...pembyAtTable(places.pembysPlate) },
+    table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(places.diningTable) },
   },
   cues: { 0: [grandparents('glad')], 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
 });

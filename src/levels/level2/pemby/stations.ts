@@ -2,6 +2,7 @@ import { moodsOf } from '../../../library/moods';
 import { clasped, plain } from '../../../rigs/pemby/front/idle';
 import { pembyAt } from '../../cast';
 import { grandparents } from '../onlookers';
+import { pembySits } from '../places';
 import { adorable, clapOnRug, happyOnRug, lookgrannyOnRug, normalOnRug, onRug, pamperrat, sayok } from './cage';
 import { Expnormalrat, Expsobbingrat, Exptesnerat, movehand, placerat, ratcry, ratlaugh, scared } from './chinchilla';
 import { coinshock, laugh, openbag, ratlaugh1, ratnormal, seesCoinsFly } from './coins';
@@ -33,7 +34,6 @@ import {
 
 // Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
-const at = { at: [0, -55] } as const;
 /** Her feet stick out over the edge of the seat. */
 const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
@@ -59,7 +59,7 @@ export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
     lookgranny,
     blank: null,
   },
-  at,
+  at: pembySits,
   hit: [-0.5, -86.6, 327, 426],
   shadow,
 });
