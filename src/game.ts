@@ -1,6 +1,7 @@
 import type { Screen, Sound } from './platform';
 import type { CarryWish, Level, Wish } from './rules';
 import type { Clip } from './stage/clip';
+import type { Point } from './stage/matrix';
 import type { Stage } from './stage/stage';
 
 /**
@@ -47,6 +48,8 @@ export interface LevelState {
   /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;
   carriedFor: CarryWish | null;
+  /** How far somebody whom the child carries is from the finger. */
+  grip: Point;
   /** Pemby where she is now, and on the train Granny. */
   currentBaby: Clip | null;
   currentGranny: Clip | null;

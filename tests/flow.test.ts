@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { openWishes } from '../src/controller/wishes';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
@@ -184,17 +185,26 @@ function watched(play: Play): (id: string) => Seen[] {
   return (id) => seen.filter(({ picture }) => picture === image(id));
 }
 
-test('whoever is taken comes to the finger from where they stood', async () => {
+test.each([
+  ['hat', -45],
+  ['shoes', 125],
+])('taken by her %s, Pemby stays where she is, and comes to the finger on the way', async (_, below) => {
   const play = await newGame({ level: 4, random: seeded(1) });
+  const { game } = play;
   const all = watched(play);
-  const way: number[] = [];
-  everyTick(play, () => {
-    if (play.game.dragObject?.instance === 'Dbaby') way.push(all('_32')[0].x);
-  });
-  while (grant(play).wish !== 'h_askflowershop');
-  const steps = way.slice(1, 7).map((x, index) => Math.abs(x - way[index]));
-  expect(Math.abs(way[6] - way[0])).toBeGreaterThan(15);
-  expect(Math.max(...steps)).toBeLessThan(10);
+  const next = () => openWishes(game)[0]?.wish;
+  while (next() !== 'h_askflowershop') next() ? grant(play) : play.tick();
+  play.tick(6);
+  const [stood] = all('_32');
+  const finger = { x: stood.x, y: stood.y + below };
+  play.press(finger.x, finger.y);
+  play.tick(8);
+  const [taken] = all('_32');
+  expect(Math.hypot(taken.x - stood.x, taken.y - stood.y)).toBeLessThan(30);
+
+  for (let way = 10; way <= 300; way += 10) play.move(finger.x - way, finger.y);
+  const { x, y } = play.find('Dbaby');
+  expect(Math.hypot(x - (finger.x - 300), y - finger.y)).toBeLessThan(4);
 });
 
 test('whoever is put down comes from where the child let go, and their shadow comes with them', async () => {

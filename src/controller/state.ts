@@ -20,6 +20,7 @@ const levelStart = (): LevelState => ({
 
   dragObject: null,
   carriedFor: null,
+  grip: { x: 0, y: 0 },
   currentBaby: null,
   currentGranny: null,
   MC: null,

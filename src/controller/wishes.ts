@@ -4,7 +4,7 @@ import type { Clip } from '../stage/clip';
 import type { Point } from '../stage/matrix';
 import { drawsAt } from '../stage/touch';
 import { bubbleOf } from './bubbles';
-import { attachDragObject, follow, removeDragObject } from './carrying';
+import { attachDragObject, follow, grip, personIn, removeDragObject } from './carrying';
 import { moveCursorHand } from './cursor-hand';
 import { actor, run } from './directions';
 
@@ -66,6 +66,7 @@ export function onMouseMove(game: Game, point: Point): void {
 }
 
 function take(game: Game, wish: CarryWish, point: Point): void {
+  const stood = wish.leaves && personIn(actor(game, wish.leaves));
   if (wish.leaves) {
     signOf(game, wish).gotoAndStop(0);
     actor(game, wish.leaves).gotoAndStop('blank');
@@ -77,6 +78,7 @@ function take(game: Game, wish: CarryWish, point: Point): void {
   attachDragObject(game, wish, point);
   SetHand(game);
   run(game, wish.taken);
+  if (stood) grip(game, stood, point);
 }
 
 /** The bubble closes, the guide hand rests, and the story goes on. */
