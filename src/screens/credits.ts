@@ -7,7 +7,25 @@ symbol('CreditScreen', {
     BtnBack: { of: 'Symbol102_1', at: [748.9, 427] },
     ...linkRow,
     zeltoURL: { of: 'zeltoURL', at: [402, 242.7] },
+    butterfly: { of: 'butterflyByPortrait' },
     page: { of: 'credit_screen800X480', scale: 1.02 },
+  },
+});
+
+// One has found the flowers beside Pemby.
+symbol('butterflyByPortrait', {
+  frames: 300,
+  children: {
+    butterfly: {
+      of: 'butterfly',
+      moves: (frame) => {
+        const way = (2 * Math.PI * frame) / 300;
+        return {
+          at: [552 + 16 * Math.sin(way), 232 + 9 * Math.sin(2 * way) + 3 * Math.sin(9 * way)],
+          turn: 18 * Math.cos(way),
+        };
+      },
+    },
   },
 });
 

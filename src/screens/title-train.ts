@@ -55,15 +55,35 @@ symbol('bodyBaby34normalinwelcome', () =>
 /** Frames of one turn of all wheels. */
 const TURN = 24;
 
-// A round cut out of the engine's middle wheel.
+// They cover those that the train's picture has.
 symbol('spokes', {
   frames: TURN,
-  masks: { rim: { path: 'M-21.9 0A21.9 21.9 0 0 1 21.9 0A21.9 21.9 0 0 1-21.9 0Z' } },
   children: {
+    hub: {
+      shape: {
+        path: 'M-7.7 0A7.7 7.7 0 0 1 7.7 0A7.7 7.7 0 0 1-7.7 0Z',
+        fill: {
+          line: [0, -7.7, 0, 7.7],
+          stops: [
+            [0, '#fff0a8'],
+            [0.5, '#ffd35c'],
+            [1, '#dc9f2a'],
+          ],
+        },
+        stroke: '#b97e1d',
+      },
+    },
     wheel: {
-      of: 'Bitmap34',
-      mask: 'rim',
-      moves: (frame) => ({ reg: [1745.9, 914.5], scale: 0.5, turn: (frame * 360) / TURN }),
+      shape: [
+        {
+          path: 'M-20.6 0A20.6 20.6 0 0 1 20.6 0A20.6 20.6 0 0 1-20.6 0Z',
+          fill: '#9f2644',
+          stroke: '#f0647a',
+          width: 2.6,
+        },
+        { path: 'M-20 0H20M0-20V20M-14-14L14 14M-14 14L14-14', stroke: '#f0647a', width: 3.8 },
+      ],
+      moves: (frame) => ({ turn: (frame * 360) / TURN }),
     },
   },
 });

@@ -116,7 +116,7 @@ symbol('grandpaClaps', () =>
         far: { to: [34, -28], turn: 90, elbow: 0.8 },
         head: { turn: 0 },
       },
-      { near: { to: [-3, -33], turn: -40 }, far: { to: [11, -32], turn: 95 }, head: { turn: -2.2 } },
+      { near: { to: [3, -33], turn: -24 }, far: { to: [7, -32], turn: 78 }, head: { turn: -2.2 } },
     ),
   }),
 );
