@@ -9,15 +9,16 @@ import { surface } from '../tools/canvas';
 import { newGame } from '../tools/headless';
 import { everyTick, playLevel, seeded } from '../tools/player';
 
-/** The animations that something follows. */
-const followed = vi.hoisted(() => new Set<string>());
+/** The animations that something follows, and on which frame if that isn't their last. */
+const followed = vi.hoisted(() => new Map<string, number | undefined>());
 vi.mock('../src/levels/act', async (original) => {
   const { acting } = await original<typeof import('../src/levels/act')>();
   return {
     acting: (...how: Parameters<typeof acting>) => {
       const act = acting(...how);
-      return (name: string, given: Act) => {
-        if (given.follows) followed.add(name);
+      return (name: string, given: Act & { stops?: number[] }) => {
+        const stop = given.stops?.find((frame) => given.cues?.[frame]);
+        if (given.follows || stop) followed.set(name, stop);
         return act(name, given);
       };
     },
@@ -70,8 +71,8 @@ test('whoever is sent elsewhere in mid-animation leaves nothing undone that the 
     let before: Clip[] = [];
     everyTick(play, () => {
       if (!scene.present) return;
-      for (const clip of before)
-        if (!clip.present && clip.currentFrame < clip.totalFrames - 1) left.add(clip.timeline.name);
+      for (const { present, currentFrame, totalFrames, timeline } of before)
+        if (!present && currentFrame < (followed.get(timeline.name) ?? totalFrames - 1)) left.add(timeline.name);
       before = animations(scene);
     });
     playLevel(play);
