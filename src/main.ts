@@ -11,7 +11,7 @@ import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
 import { BrowserPictures } from './platform/pictures';
 import { show } from './platform/show';
-import { BrowserSounds } from './platform/sounds';
+import { BrowserSounds, silence } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
 import { type Entry, loadFiles, type Manifest, mixed, transfer } from './shell/loading';
@@ -22,8 +22,8 @@ import { createGame } from './start';
 
 const pictures = new BrowserPictures();
 const page = new BrowserPage(pictures);
-const player = new BrowserSounds();
 const device = getMobileOperatingSystem(navigator.userAgent, navigator.maxTouchPoints);
+const player = window.AudioContext ? new BrowserSounds(device) : silence;
 const platform = window.phone ? phone(window.phone, browser(device)) : browser(device);
 
 const game = createGame({

@@ -199,6 +199,42 @@ function noteFrayed(): void {
   };
 }
 
+test('a phone without Web Audio that tells nobody it was turned plays, and a tap that slips wakes it', async () => {
+  const context = await browser.newContext({
+    viewport: { width: 480, height: 800 },
+    userAgent: 'iPhone',
+    hasTouch: true,
+  });
+  const page = await context.newPage();
+  await page.addInitScript(() => {
+    Reflect.deleteProperty(globalThis, 'AudioContext');
+    Reflect.set(globalThis, 'phone', {});
+    addEventListener('resize', (event) => event.stopImmediatePropagation(), true);
+  });
+  await page.goto(site.address);
+  await page.getByAltText('Play in landscape mode').waitFor({ timeout: 60_000 });
+  await page.setViewportSize({ width: 800, height: 480 });
+
+  const play = await newGame({ phone: true });
+  await shows(page, play, ALL, 5);
+  for (const name of ['BtnPlay', 'BtnStart']) {
+    const { x, y } = button(play, name);
+    play.tick(15);
+    await page.touchscreen.tap(x, y);
+    await shows(page, play, ALL, 5);
+  }
+  await page.evaluate(() => document.dispatchEvent(new Event('pause')));
+  const overlay = page.getByText('Tap anywhere to start');
+  await overlay.waitFor();
+  const finger = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
+    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', { x: 400, y: 240 });
+  await touch('touchMove', { x: 430, y: 240 });
+  await touch('touchEnd');
+  await overlay.waitFor({ state: 'hidden' });
+});
+
 test('through the screens and the first wishes of the train ride, in a web view of 2020', async () => {
   const play = await newGame();
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
@@ -209,6 +245,8 @@ test('through the screens and the first wishes of the train ride, in a web view 
   await page.goto(site.address);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
 
+  // A small hand rests on the other button.
+  await page.mouse.down({ button: 'right' });
   const walk = ['BtnSetting', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnSetting'];
   for (const name of [...walk, 'BtnSound', 'BtnSound', 'BtnPlay', 'BtnStart']) {
     const { x, y } = button(play, name);
@@ -217,6 +255,7 @@ test('through the screens and the first wishes of the train ride, in a web view 
     await page.waitForTimeout(500);
     await shows(page, play, ALL, 5);
   }
+  await page.mouse.up({ button: 'right' });
 
   for (const wish of ['h_menucard', 'h_glass', 'h_pemby']) {
     while (openWishes(play.game).length === 0) play.tick();

@@ -125,7 +125,7 @@ const listen = (file: string, act: string) =>
   page.evaluate(`(async () => {
     const context = new OfflineAudioContext(1, ${RATE}, ${RATE});
     window.AudioContext = function () { return context; };
-    const sounds = new player.BrowserSounds();
+    const sounds = new player.BrowserSounds({ isMobile: true });
     const wave = await (await fetch('${file}')).blob();
     const wait = (ms) => new Promise((over) => setTimeout(over, ms));
     const wake = async () => [...(await context.startRendering()).getChannelData(0)];
@@ -135,7 +135,7 @@ const listen = (file: string, act: string) =>
 test('what begins while the browser sleeps is only heard if it loops. Sounds begin and end inside their files', async () => {
   const heard = (await listen(
     climbing(),
-    `await sounds.load('wave', wave);
+    `sounds.load('wave', wave);
     sounds.play('wave', false, 0.5);
     const over = sounds.play('wave', true, 0.5);
     const loop = sounds.play('wave', true, 0.75);
@@ -159,6 +159,26 @@ test('what begins while the browser sleeps is only heard if it loops. Sounds beg
   expect(Math.max(...ending.map((wave, i) => Math.abs(wave - (ending[i + 1] ?? 0))))).toBeLessThan(0.001);
 });
 
+test('a phone whose clock of sounds stands still after a call is heard again by the second touch', async () => {
+  const heard = (await listen(
+    climbing(),
+    `Object.defineProperty(context, 'state', { value: 'running' });
+    context.close = async () => {};
+    const another = new OfflineAudioContext(1, ${RATE}, ${RATE});
+    window.AudioContext = function () { return another; };
+    sounds.load('wave', wave);
+    sounds.play('wave', true, 0.25);
+    sounds.play('wave', false, 0.5);
+    for (const touch of ['first', 'second']) {
+      await wait(600);
+      dispatchEvent(new Event('pointerup'));
+    }
+    return [...(await another.startRendering()).getChannelData(0)];`,
+  )) as number[];
+  // The loop alone: what was to be heard once is over.
+  expect([heard[0], heard[RATE / 2]]).toEqual([expect.closeTo(0.25), expect.closeTo(0.75)]);
+});
+
 test('the next tune is decoded before it begins, and let go of when it is over', async () => {
   const decoded = await listen(
     climbing(2),
@@ -168,8 +188,8 @@ test('the next tune is decoded before it begins, and let go of when it is over',
       decoded[decoded.length - 1]++;
       return decode(bytes);
     };
-    await sounds.load('one', wave);
-    await sounds.load('two', wave);
+    sounds.load('one', wave);
+    sounds.load('two', wave);
     let tune;
     for (const step of [
       () => sounds.getReady('one'),

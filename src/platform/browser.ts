@@ -3,7 +3,7 @@ import type { FullScreen, Notice, Platform } from '.';
 /** What a browser offers. It has no ads, and its game needs no network once it is loaded. */
 export const browser = ({ isMobile }: { isMobile: boolean }): Platform => ({
   lifecycle: {
-    /** A computer's hidden tab plays on. A phone in a pocket doesn't. */
+    /** A phone in a pocket pauses the game. A computer's hidden tab waits, and goes on where it was. */
     on(event, listener) {
       const state = event === 'pause' ? 'hidden' : 'visible';
       if (isMobile)
@@ -37,7 +37,7 @@ const fullScreen: FullScreen = {
 
 const BRIEF = 5000;
 
-/** A bar at the upper edge, where it covers no button. A new one takes the place of the last. */
+/** A bar in the upper left corner, where it hides neither a button nor a wish. A new one takes the place of the last. */
 function showNotice({ text, action, brief, answered }: Notice): void {
   document.getElementById('notice')?.remove();
   const bar = document.createElement('div');

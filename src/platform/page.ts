@@ -1,6 +1,9 @@
 import type { Page, Screen, StageSize } from '.';
 import type { BrowserPictures } from './pictures';
 
+/** Milliseconds that a touch keeps the screen on. A child watches for up to 40 seconds; many phones go dark after 30. */
+const WATCHED = 90_000;
+
 const element = (id: string) => document.getElementById(id) as HTMLElement;
 
 /** The browser's page; its elements stand in `index.html`. */
@@ -15,20 +18,31 @@ export class BrowserPage implements Page {
 
   constructor(readonly pictures: BrowserPictures) {
     const preventDrag = (event: Event) => event.preventDefault();
-    for (const type of ['contextmenu', 'dragstart']) addEventListener(type, preventDrag);
-    addEventListener('touchmove', preventDrag, { passive: false });
+    // Two fingers on a trackpad zoom by 'wheel' or 'gesturestart', and nobody small would find the way back.
+    for (const type of ['contextmenu', 'dragstart', 'touchmove', 'wheel', 'gesturestart'])
+      addEventListener(type, preventDrag, { passive: false });
+    // A finger that comes in from the edge would lead to the page before. A notice's button needs its click.
+    const preventSwipe = (event: Event) => {
+      if (!(event.target instanceof HTMLButtonElement)) event.preventDefault();
+    };
+    addEventListener('touchstart', preventSwipe, { passive: false });
+    addEventListener('pointerup', keepScreenOn);
   }
 
   get window() {
-    return { width: innerWidth, height: innerHeight, pixelRatio: devicePixelRatio || 1 };
+    const { clientWidth: width, clientHeight: height } = this.container;
+    return { width, height, pixelRatio: devicePixelRatio || 1 };
   }
 
+  /** Some phones that are turned tell it before or after the page has its new size, or not at all. */
   onResize(listener: () => void): void {
     addEventListener('resize', listener);
+    new ResizeObserver(listener).observe(this.container);
   }
 
+  /** A small finger slips, and then there is no click. */
   onTap(listener: () => void): void {
-    this.pauseOverlay.addEventListener('click', listener);
+    this.pauseOverlay.addEventListener('pointerup', listener);
   }
 
   fit({ width, height, pixels, scale }: StageSize): void {
@@ -70,4 +84,10 @@ export class BrowserPage implements Page {
   loadPicture(address: string): void {
     this.pictures.load(address);
   }
+}
+
+/** Older browsers can't, and one that saves its battery won't. */
+async function keepScreenOn(): Promise<void> {
+  const lock = await navigator.wakeLock?.request('screen').catch(() => undefined);
+  setTimeout(() => lock?.release(), WATCHED);
 }

@@ -31,15 +31,25 @@ export function show(stage: Stage, page: BrowserPage): void {
     const { width, height } = canvas.getBoundingClientRect();
     return [(event.offsetX / width) * stage.width, (event.offsetY / height) * stage.height];
   };
+  /** The buttons of the mouse that are down, as browsers add them up. */
+  let held = 0;
   const listen = (
     type: `pointer${'down' | 'move' | 'up' | 'cancel' | 'leave'}`,
     answer: (event: PointerEvent) => void,
   ) =>
     canvas.addEventListener(type, (event) => {
-      if (event.isPrimary && event.button <= 0) answer(event);
+      if (!event.isPrimary) return;
+      answer(event);
+      held = event.buttons;
     });
   listen('pointerdown', (event) => pointer.press(...point(event)));
-  listen('pointermove', (event) => pointer.move(...point(event)));
+  listen('pointermove', (event) => {
+    const { buttons } = event;
+    // A small hand rests on one button of a mouse and presses another. Browsers tell of that as of a move.
+    if (held && buttons > held) pointer.press(...point(event));
+    else if (buttons && buttons < held) pointer.release(...point(event));
+    else pointer.move(...point(event));
+  });
   listen('pointerup', (event) => {
     pointer.release(...point(event));
     if (event.pointerType !== 'mouse') pointer.leave();
