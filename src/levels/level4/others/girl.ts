@@ -173,13 +173,13 @@ poorGirl('girlStepsIn', {
 });
 /** From behind the stall, and a little nearer; her shadow so much further down. */
 const way = (down: number): Record<number, Key> => ({
-  0: { at: [-33, -25 + 0.78 * down], scale: 0.78 },
-  8: { at: [11, -18 + 0.84 * down], scale: 0.84 },
+  0: { at: [-33, -18 + 0.64 * down], scale: 0.64 },
+  7: { at: [21, -14 + 0.66 * down], scale: 0.66 },
   14: { at: [-1, 1.4 + down], scale: 1 },
 });
 const comein = animation('Mc_girlin', {
   frames: 16,
-  masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 8: { path: null } } } },
+  masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 7: { path: null } } } },
   children: {
     girl: { of: 'girlStepsIn', sync: 0, mask: 'corner', on: '0-14', keys: way(0) },
     shadow: { of: 'ssfgdd', mask: 'corner', on: '0-14', keys: way(68) },
