@@ -40,7 +40,7 @@ const mouth = inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pemby
 const farEye = inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
 const nearEye = inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
-const atMouth = { near: { to: [15, 37], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
+const atMouth = { near: { to: [-2, 38], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
 export const eat = pemby('bodyBaby34eatinganimation', {
   ...eating,
