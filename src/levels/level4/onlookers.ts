@@ -42,6 +42,8 @@ export const grannyBeforeCook: Direction[] = [
 export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
+export const grannyWorriesToo = feel('worried', 'shopkp.at normal', flowerSeller, 'granny2.at normalnobasket1');
+export const girlIsSorry = feel('atPemby', 'granny2.at normalnobasket1');
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
 /** He goes along behind the counter, ahead of her. Behind her head he would lend her his hat. */
 export const cookSeesHerOff = slideOn('shopkp.at normal', [125, 4], 800);

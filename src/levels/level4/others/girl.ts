@@ -7,7 +7,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { standingWithShopping } from '../../../rigs/granny/idle';
 import type { Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
-import { girlWavesBack } from '../onlookers';
+import { girlIsSorry, girlWavesBack } from '../onlookers';
 import { eatFrom } from '../props/food';
 import { type GirlPose, poorGirl } from './girl-figure';
 
@@ -326,7 +326,7 @@ const sorry = speech('Girl_1sorry', {
   mouth: 'sad',
   ...foldedHands,
   arms: folded(1, 12),
-  follows: [askNext, send('girl', 'normal')],
+  follows: [girlIsSorry, askNext, send('girl', 'normal')],
 });
 const thanks = speech('Girl_1thanks', {
   says: 'text135copy',
