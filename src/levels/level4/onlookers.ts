@@ -30,6 +30,9 @@ export const girlHasChips = [
   play('granny1.at eat', EATS_UP),
 ];
 
+export const grannyIsAsked = feel('asked', 'granny1.at normal');
+export const grannyHasAnswered = feel('calm', 'granny1.at normal');
+
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
 /** On the shelf behind Granny's head they would look like horns. */

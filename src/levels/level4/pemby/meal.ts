@@ -7,7 +7,7 @@ import type { PembyPose } from '../../../rigs/pemby/figure';
 import { handsApart, handsFolded, moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { savedPiece } from '../../shared/food';
-import { girlCries } from '../onlookers';
+import { girlCries, grannyHasAnswered, grannyIsAsked } from '../onlookers';
 import { atEase, seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
@@ -206,6 +206,7 @@ export const wantflower = pemby('bodyBaby34talktogm', {
     130: 'rest',
   },
   says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
+  cues: { 14: [grannyIsAsked] },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [grannyHasAnswered, askNext, wait('currentBaby', 'normal')],
 });
