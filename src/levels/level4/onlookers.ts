@@ -45,7 +45,8 @@ export const grannyBeforeCook: Direction[] = [
 export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
-export const grannyWorriesToo = feel('worried', 'shopkp.at normal', flowerSeller, 'granny2.at normalnobasket1');
+/** Pemby tells the girl how she slipped. */
+export const grannyListens = feel('worried', 'granny2.at normalnobasket1');
 export const girlIsSorry = feel('atPemby', 'granny2.at normalnobasket1');
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
 /** He goes along behind the counter, ahead of her. Behind her head he would lend her his hat. */
@@ -60,6 +61,7 @@ export const grannyStands = [
 /** They wave until Pemby has gone. */
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
+export const girlAgrees = feel('agrees', 'girl.at lookpemby');
 export const hatComesOff = feel('amazed', 'girl.at lookpemby');
 export const girlGetsHat = [
   feel('crowned', 'girl.at withhat'),

@@ -32,9 +32,9 @@ export const seated = {
 } as const satisfies Partial<GrannyPose>;
 
 const waits = { ...seated, breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
-/** What Pemby asks for takes a while; then she laughs, and nods. */
 const up: Stance = { head: { turn: 4, y: -2 } };
 const down: Stance = { head: { turn: -7, y: 4 } };
+/** Pemby takes a while to ask. Then she laughs, and nods. */
 const saysYes = granny('grannySaysYes', {
   ...seated,
   frames: 116,

@@ -71,6 +71,13 @@ const sadly = {
   ...foldedHands,
   keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
 } as const;
+/** Yes, Pemby is right. */
+const nod = (from: number): Record<number, Stance> => ({
+  [from]: { head: { turn: -4, y: -1.5 } },
+  [from + 6]: { head: { turn: -9, y: 5 } },
+  [from + 9]: { head: { turn: -9, y: 5 } },
+  [from + 16]: { head: { turn: -4, y: -1.5 } },
+});
 /** Down on her knees, so that little Pemby can reach her head. */
 const kneels: Stance = {
   body: { x: 0, y: 14 },
@@ -80,6 +87,12 @@ const kneels: Stance = {
 };
 const lookpemby = inMoods('Girl_1normalcopy', 20, {
   ashamed: poorGirl('girlListens', sadly),
+  agrees: poorGirl('girlNods', {
+    ...sadly,
+    frames: 110,
+    eyes: 'left',
+    keys: { 0: listens, ...nod(6), ...nod(24), 50: listens },
+  }),
   amazed: poorGirl('girlBowsForHat', {
     frames: 42,
     eyes: { 0: 'left', 10: 'upLeft' },

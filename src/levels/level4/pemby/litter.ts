@@ -1,16 +1,24 @@
-import { askNext, type Direction, send, wait } from '../../../controller/directions';
+import { askNext, send, wait } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { handsFolded, outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { girlGetsHat, girlKeepsHat, grannyWorriesToo, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
+import {
+  girlAgrees,
+  girlGetsHat,
+  girlKeepsHat,
+  grannyListens,
+  hatComesOff,
+  sellersAreGlad,
+  sellersWorry,
+} from '../onlookers';
 import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
 
-interface Speech {
+interface Speech extends Pick<Act, 'cues'> {
   says: string;
   at: readonly [x: number, y: number];
   /** The first frame after her words. */
@@ -19,26 +27,16 @@ interface Speech {
   /** Her hands go along with it. */
   gestures: Record<number, Stance>;
   tone?: PembyPose['tone'];
-  /** What it does to those who look on. */
-  saddens?: Direction;
 }
-/** She turns to somebody, says her line, and turns back. */
-const telling = ({
-  says,
-  at,
-  ends,
-  frames,
-  gestures,
-  tone = 'sad',
-  saddens = sellersWorry,
-}: Speech): PembyPose & Pick<Act, 'cues'> => ({
+/** She turns to somebody, says her line, and turns back. It saddens the sellers, too. */
+const telling = ({ says, at, ends, frames, gestures, tone = 'sad', cues }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
   mouth: 'unhappy',
   tone,
   keys: { ...gestures, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
-  cues: { 14: [saddens] },
+  cues: { ...cues, 14: [sellersWorry] },
 });
 
 /** She pats Granny's hand, and folds her own. */
@@ -89,7 +87,7 @@ export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
     ends: 163,
     frames: 175,
     gestures: { ...emphasis(atGranny, 11, 58, 12), ...emphasis(atPacket, 69, 163, 12) },
-    saddens: grannyWorriesToo,
+    cues: { 12: [grannyListens] },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
   front: { far: '6-168' },
@@ -110,6 +108,7 @@ export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
     ends: 148,
     frames: 160,
     gestures: { ...wags(11), ...wags(65), ...wags(119) },
+    cues: { 50: [girlAgrees] },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },
