@@ -30,6 +30,9 @@ export const girlHasChips = [
   play('granny1.at eat', EATS_UP),
 ];
 
+export const grannyIsAsked = feel('asked', 'granny1.at normal');
+export const grannyHasAnswered = feel('calm', 'granny1.at normal');
+
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
 /** On the shelf behind Granny's head they would look like horns. */
@@ -42,6 +45,9 @@ export const grannyBeforeCook: Direction[] = [
 export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
+/** Pemby tells the girl how she slipped. */
+export const grannyListens = feel('worried', 'granny2.at normalnobasket1');
+export const girlIsSorry = feel('atPemby', 'granny2.at normalnobasket1');
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
 /** He goes along behind the counter, ahead of her. Behind her head he would lend her his hat. */
 export const cookSeesHerOff = slideOn('shopkp.at normal', [125, 4], 800);
@@ -55,6 +61,7 @@ export const grannyStands = [
 /** They wave until Pemby has gone. */
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
+export const girlAgrees = feel('agrees', 'girl.at lookpemby');
 export const hatComesOff = feel('amazed', 'girl.at lookpemby');
 export const girlGetsHat = [
   feel('crowned', 'girl.at withhat'),

@@ -77,8 +77,8 @@ const gasps: Stance = {
   near: { to: [-6, -5.5], turn: -176, elbow: 1 },
   far: { to: [7.5, -5.5], turn: 176, elbow: 1 },
 };
-const inwards: Stance = { far: { to: [36, -9], turn: 160, elbow: 1 } };
-const outwards: Stance = { far: { to: [45, -6], turn: 202, elbow: 1 } };
+const inwards: Stance = { far: { to: [35, -21], turn: 160, elbow: 1 } };
+const outwards: Stance = { far: { to: [44, -19], turn: 202, elbow: 1 } };
 export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
   glad: act('cookStands', { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
   // Somebody cries.

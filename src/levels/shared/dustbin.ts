@@ -9,6 +9,8 @@ const lid = inOwnSpace('_524');
 const openLid = inOwnSpace('_523');
 const bin = inOwnSpace('_522');
 const shadow = shade(0, 48, 39, 10);
+/** There the wrapper has come in its bow, and drops. */
+const above = { at: [-17.2, -45], turn: -11.1 } as const;
 animation('dustbinthrow', {
   frames: 11,
   masks: { mouth: { path: 'M-99-199H99V-12H30C30-4-31-4-31-12H-99Z' } },
@@ -16,10 +18,11 @@ animation('dustbinthrow', {
   children: {
     wrapper: {
       of: 'emptyPacket',
-      at: [-17.2, -45],
+      thing: true,
+      bow: 0.4,
+      ...above,
       scale: 2,
-      turn: -11.1,
-      keys: { 9: { at: [-4.2, 19.6], turn: -3.6 } },
+      keys: { 4: above, 9: { at: [-4.2, 19.6], turn: -3.6 } },
       mask: 'mouth',
       on: '0-9',
     },

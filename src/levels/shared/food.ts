@@ -21,8 +21,13 @@ symbol('crossiant', {
 
 /** What is left of a croissant that was bitten off up to here. */
 const from = (x: number): string => `M${x}-19V-11A6 6 0 0 1 ${x}-2 6 6 0 0 1 ${x} 7V19H29V-19Z`;
-/** She takes a bite each time the animation plays, and saves the last piece. */
-bitten('pembysCroissant', { of: 'crossiantcopy', frame: 0 }, { 11: from(-11), 61: from(-5), 111: from(2) });
+/** She takes a bite each time the animation plays, pushes it on between her fingers, and saves the last piece. */
+const pushedOn = { 61: { x: -4 }, 111: { x: -8 } };
+bitten(
+  'pembysCroissant',
+  { of: 'crossiantcopy', frame: 0, steps: pushedOn },
+  { 11: from(-11), 61: from(-9), 111: from(-6) },
+);
 export const savedPiece: Child = { of: 'pembysCroissant', frame: 111 };
 
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
@@ -34,7 +39,7 @@ const croissants = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', {
   two: { ...croissants, front, back, plate },
   taken: croissants,
-  one: { ...croissants, piece: { ...savedPiece, at: [-26, 0], turn: 24 }, back, plate },
+  one: { ...croissants, piece: { ...savedPiece, at: [-18.7, 3.3], turn: 24 }, back, plate },
 });
 symbol('crossiantplatecopy', { children: { front, back, plate } });
 prop('crossiantplatecopy2', { two: { front, back, plate }, taken: {}, one: { back, plate } });

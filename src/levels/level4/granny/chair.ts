@@ -1,9 +1,11 @@
 import { symbol } from '../../../library';
 import { inMoods } from '../../../library/moods';
 import { onSheet } from '../../../library/sheet';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { about, identity, type Matrix, scaling, translation } from '../../../stage/matrix';
+import { granny } from '../../cast';
 
 // How Granny sits on her chair at the food stall, her hands in her lap.
 
@@ -30,7 +32,18 @@ export const seated = {
 } as const satisfies Partial<GrannyPose>;
 
 const waits = { ...seated, breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
+const up: Stance = { head: { turn: 4, y: -2 } };
+const down: Stance = { head: { turn: -7, y: 4 } };
+/** Pemby takes a while to ask. Then she laughs, and nods. */
+const saysYes = granny('grannySaysYes', {
+  ...seated,
+  frames: 116,
+  eyes: 'atPemby',
+  mouth: { 0: 'calm', 52: 'smile' },
+  keys: { 50: 'rest', 56: up, 62: down, 68: up, 74: down, 80: up, 94: up, 100: down, 106: up, 115: 'rest' },
+});
 export const grannyWaitsOnChair = inMoods('grannyWaitsOnChair', 25, {
   calm: idle('grannyOnChairIsCalm', waits),
   worried: idle('grannyOnChairSeesTears', { ...waits, eyes: 'concerned', mouth: 'unhappy' }),
+  asked: saysYes,
 });

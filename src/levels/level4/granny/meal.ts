@@ -19,12 +19,15 @@ export const happyWatch = idle('Mc_Gmsittinghappywatch', {
   breath: { head: { y: -4, turn: 2.7 }, body: { stretch: 0.01 } },
 });
 
-/** What is left of her burger, up to where she has bitten. */
-const upTo = (x: number): string =>
-  `M-9-9H${x}V-2A13 14 0 0 0 ${x + 2} 24 12 12 0 0 0 ${x + 5} 46 12 13 0 0 0 ${x + 9} 70V80H-9Z`;
-bitten('grannysBurger', { of: 'burgercopy' }, { 1: upTo(60), 2: upTo(43), 3: upTo(28), 4: upTo(16) }, [0]);
+/** What is left of her burger ends where she bites. */
+const bite = 'M-9-9H60V-2A13 14 0 0 0 62 24 12 12 0 0 0 65 46 12 13 0 0 0 69 70V80H-9Z';
+/** After each bite she pushes it on between her fingers. */
+const pushedOn = { 2: { x: 12 }, 3: { x: 21 }, 4: { x: 28 } };
+bitten('grannysBurger', { of: 'burgercopy', steps: pushedOn }, { 1: bite, 4: bite }, [0]);
 const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;
-const atMouth = { far: { to: [-62, -104], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
+const atMouth = { far: { to: [-56, -117], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
+/** On its way there and back her hand keeps out of the way of her elbow. */
+const onTheWay = { far: { to: [-74, -78] } } as const;
 /** Her eyes are on her burger, until the girl comes. */
 const farEye = inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
 const nearEye = inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', worried: 'concernedNear' });
@@ -37,7 +40,7 @@ const mouth = inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: l
 /** From this frame on her burger is in her lap again. */
 export const BURGER_IN_LAP = 14;
 /** From this one on she bites three more times, and has eaten up just as Pemby sees the flowers. */
-export const EATS_UP = 29;
+export const EATS_UP = 26;
 /** She doesn't eat on while somebody beside her is unhappy, but breathes twice more. */
 const staysWithThem: Direction = (game) => {
   const meal = actor(game, 'granny1.at eat');
@@ -54,7 +57,7 @@ export const eat = granny('Mc_Gmeatburger', {
   },
   farHand: 'holding',
   front: { far: '0-' },
-  keys: { 0: lowered, 7: atMouth, [BURGER_IN_LAP]: lowered },
+  keys: { 0: lowered, 3: onTheWay, 6: atMouth, 9: atMouth, 12: onTheWay, [BURGER_IN_LAP]: lowered },
   carries: { burger: { of: 'grannysBurger', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
   cues: { 9: [eatFrom('granny1.at eat.burger')], [BURGER_IN_LAP + 46]: [staysWithThem] },
 });

@@ -121,7 +121,7 @@ const takemoney = act('Mc_Foodmerchanttakemoney', {
     6: { near: { to: [-17, 25], turn: -145 }, head: { turn: -5.2 } },
     13: { near: { to: [-20, 62], turn: -60 }, head: { turn: 0 } },
   },
-  carries: { money: { of: 'doller', with: 'nearHand', at: [0.5, 10], turn: 90, scale: 0.332 } },
+  carries: { money: { of: 'doller', with: 'nearHand', at: [1.1, 24.6], turn: -90, scale: 0.332 } },
   follows: [askNext, send('shopkp', 'normal')],
 });
 

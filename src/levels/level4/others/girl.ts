@@ -7,7 +7,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { standingWithShopping } from '../../../rigs/granny/idle';
 import type { Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
-import { girlWavesBack } from '../onlookers';
+import { girlIsSorry, girlWavesBack } from '../onlookers';
 import { eatFrom } from '../props/food';
 import { type GirlPose, poorGirl } from './girl-figure';
 
@@ -71,6 +71,13 @@ const sadly = {
   ...foldedHands,
   keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
 } as const;
+/** Yes, Pemby is right. */
+const nod = (from: number): Record<number, Stance> => ({
+  [from]: { head: { turn: -4, y: -1.5 } },
+  [from + 6]: { head: { turn: -9, y: 5 } },
+  [from + 9]: { head: { turn: -9, y: 5 } },
+  [from + 16]: { head: { turn: -4, y: -1.5 } },
+});
 /** Down on her knees, so that little Pemby can reach her head. */
 const kneels: Stance = {
   body: { x: 0, y: 14 },
@@ -80,6 +87,12 @@ const kneels: Stance = {
 };
 const lookpemby = inMoods('Girl_1normalcopy', 20, {
   ashamed: poorGirl('girlListens', sadly),
+  agrees: poorGirl('girlNods', {
+    ...sadly,
+    frames: 110,
+    eyes: 'left',
+    keys: { 0: listens, ...nod(6), ...nod(24), 50: listens },
+  }),
   amazed: poorGirl('girlBowsForHat', {
     frames: 42,
     eyes: { 0: 'left', 10: 'upLeft' },
@@ -173,13 +186,13 @@ poorGirl('girlStepsIn', {
 });
 /** From behind the stall, and a little nearer; her shadow so much further down. */
 const way = (down: number): Record<number, Key> => ({
-  0: { at: [-33, -25 + 0.78 * down], scale: 0.78 },
-  8: { at: [11, -18 + 0.84 * down], scale: 0.84 },
+  0: { at: [-33, -18 + 0.64 * down], scale: 0.64 },
+  7: { at: [21, -14 + 0.66 * down], scale: 0.66 },
   14: { at: [-1, 1.4 + down], scale: 1 },
 });
 const comein = animation('Mc_girlin', {
   frames: 16,
-  masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 8: { path: null } } } },
+  masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 7: { path: null } } } },
   children: {
     girl: { of: 'girlStepsIn', sync: 0, mask: 'corner', on: '0-14', keys: way(0) },
     shadow: { of: 'ssfgdd', mask: 'corner', on: '0-14', keys: way(68) },
@@ -326,7 +339,7 @@ const sorry = speech('Girl_1sorry', {
   mouth: 'sad',
   ...foldedHands,
   arms: folded(1, 12),
-  follows: [askNext, send('girl', 'normal')],
+  follows: [girlIsSorry, askNext, send('girl', 'normal')],
 });
 const thanks = speech('Girl_1thanks', {
   says: 'text135copy',

@@ -5,12 +5,20 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { handsFolded, outfits } from '../../../rigs/pemby/idle';
 import type { Act } from '../../act';
 import { pemby } from '../../cast';
-import { girlGetsHat, girlKeepsHat, hatComesOff, sellersAreGlad, sellersWorry } from '../onlookers';
+import {
+  girlAgrees,
+  girlGetsHat,
+  girlKeepsHat,
+  grannyListens,
+  hatComesOff,
+  sellersAreGlad,
+  sellersWorry,
+} from '../onlookers';
 import { withBasket, withoutHat } from './moods';
 
 // Pemby worries about Granny, tells the girl about the packet on the ground, and gives her the hat.
 
-interface Speech {
+interface Speech extends Pick<Act, 'cues'> {
   says: string;
   at: readonly [x: number, y: number];
   /** The first frame after her words. */
@@ -21,14 +29,14 @@ interface Speech {
   tone?: PembyPose['tone'];
 }
 /** She turns to somebody, says her line, and turns back. It saddens the sellers, too. */
-const telling = ({ says, at, ends, frames, gestures, tone = 'sad' }: Speech): PembyPose & Pick<Act, 'cues'> => ({
+const telling = ({ says, at, ends, frames, gestures, tone = 'sad', cues }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
   mouth: 'unhappy',
   tone,
   keys: { ...gestures, [frames - 1]: 'rest' },
   says: { words: says, at, tail: 'right', from: 4, full: 14, to: ends - 1 },
-  cues: { 14: [sellersWorry] },
+  cues: { ...cues, 14: [sellersWorry] },
 });
 
 /** She pats Granny's hand, and folds her own. */
@@ -79,6 +87,7 @@ export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
     ends: 163,
     frames: 175,
     gestures: { ...emphasis(atGranny, 11, 58, 12), ...emphasis(atPacket, 69, 163, 12) },
+    cues: { 12: [grannyListens] },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
   front: { far: '6-168' },
@@ -99,6 +108,7 @@ export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
     ends: 148,
     frames: 160,
     gestures: { ...wags(11), ...wags(65), ...wags(119) },
+    cues: { 50: [girlAgrees] },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 154: 'farResting' },
   front: { far: '6-153' },

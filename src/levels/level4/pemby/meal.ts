@@ -7,7 +7,7 @@ import type { PembyPose } from '../../../rigs/pemby/figure';
 import { handsApart, handsFolded, moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { savedPiece } from '../../shared/food';
-import { girlCries } from '../onlookers';
+import { girlCries, grannyHasAnswered, grannyIsAsked } from '../onlookers';
 import { atEase, seated } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
@@ -40,7 +40,7 @@ const mouth = inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pemby
 const farEye = inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
 const nearEye = inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
-const atMouth = { near: { to: [15, 37], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
+const atMouth = { near: { to: [-2, 38], turn: 100, elbow: 0 }, head: { turn: -3, y: 3 } } as const;
 const lowered = { near: { to: [18, 76], turn: 90 }, head: { turn: 0, y: 0 } } as const;
 export const eat = pemby('bodyBaby34eatinganimation', {
   ...eating,
@@ -206,6 +206,7 @@ export const wantflower = pemby('bodyBaby34talktogm', {
     130: 'rest',
   },
   says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
+  cues: { 14: [grannyIsAsked] },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [grannyHasAnswered, askNext, wait('currentBaby', 'normal')],
 });

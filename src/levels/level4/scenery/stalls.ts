@@ -31,7 +31,7 @@ export const foodStallFront = (): Record<string, Child> => ({
 
 /** What is behind the cook. */
 export const foodStall = (): Record<string, Child> => ({
-  biscuits: { of: 'Bitmap106', at: [657.3, 104.2], scale: 0.5 },
+  biscuits: { of: 'Bitmap106', at: [735.3, 104.2], scale: 0.5 },
   chips: { ...packet, at: [635.6, 87.8] },
   chips2: { ...packet, at: [655.7, 87.3] },
   chips3: { ...packet, at: [676.5, 87.1] },
