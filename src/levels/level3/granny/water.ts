@@ -18,6 +18,8 @@ const withBottle = {
   carries: { ...emptyBasket, bottle },
 } as const satisfies Partial<GrannyPose>;
 
+/** On its way up and down her wrist keeps away from her shoulder, so that her elbow doesn't whirl round. */
+const atChin: Stance = { far: { to: [0, -106], elbow: 0.55 } };
 /** Head and bottle go up a little with each of her four gulps, and the bottle tilts as it empties. */
 const drinks = (drunk: number, up = 0): Stance => ({
   far: { to: [-60 + 0.75 * drunk, -131 - 2.5 * drunk - up], turn: -184 + drunk, elbow: 0.15, longer: -0.15 },
@@ -35,7 +37,7 @@ export const takewater = granny('Mc_Gmtakingwaterbottle', {
   frames: 69,
   eyes: 'atHands',
   wears: { face: { frame: 1 }, mouth: [sipping('15-21 28-33 40-45 53-58', 0.34), sipping('6-62', 0.44)] },
-  keys: { 0: held, 8: drinks(0), ...gulps, 68: held },
+  keys: { 0: held, 4: atChin, 8: drinks(0), ...gulps, 64: atChin, 68: held },
   carries: {
     ...emptyBasket,
     bottle: {
