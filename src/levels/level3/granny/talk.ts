@@ -7,16 +7,22 @@ import { grannyComforts, pembyWatches } from '../onlookers';
 
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
-/** She strokes Pemby's hat. */
-const onHat: Stance = { far: { to: [-120, -138], turn: 80, longer: -0.3 }, head: { turn: 3.5 } };
-const stroking: Stance = { far: { to: [-110, -132], turn: 88 }, head: { turn: -2 } };
+/** Bent down to Pemby a little, she strokes her hat, to and fro. */
+const onHat: Stance = { far: { to: [-112, -146], turn: 92, longer: -0.25 }, head: { turn: 2 }, body: { bend: -4 } };
+const stroking: Stance = { far: { to: [-146, -150], turn: 74, longer: -0.25 }, head: { turn: -4 }, body: { bend: -7 } };
+const overHat = Object.fromEntries(
+  [13, 43, 73, 103].flatMap((at) => [
+    [at, onHat],
+    [at + 15, stroking],
+  ]),
+);
 /** On its way there and back her hand keeps clear of Pemby's face. */
 const passing: Stance = { far: { to: [-34, -92], turn: 150 } };
 export const buyveg = granny('Mc_GmLetmebuy', {
   frames: 145,
   eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
-  keys: { 6: passing, 13: onHat, 40: stroking, 72: onHat, 102: stroking, 132: onHat, 138: passing, 144: 'rest' },
+  keys: { 6: passing, ...overHat, 132: onHat, 138: passing, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [unpack('basket'), wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
 });

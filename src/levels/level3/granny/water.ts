@@ -18,14 +18,26 @@ const withBottle = {
   carries: { ...emptyBasket, bottle },
 } as const satisfies Partial<GrannyPose>;
 
-const atMouth: Stance = { far: { to: [-66, -128], turn: -184, elbow: 0.15, longer: -0.15 }, head: { turn: 3 } };
-const emptying: Stance = { far: { to: [-64, -138], turn: -180, elbow: 0.15, longer: -0.15 }, head: { turn: 9 } };
+/** On its way up and down her wrist keeps away from her shoulder, so that her elbow doesn't whirl round. */
+const atChin: Stance = { far: { to: [0, -106], elbow: 0.55 } };
+/** Head and bottle go up a little with each of her four gulps, and the bottle tilts as it empties. */
+const drinks = (drunk: number, up = 0): Stance => ({
+  far: { to: [-60 + 0.75 * drunk, -131 - 2.5 * drunk - up], turn: -184 + drunk, elbow: 0.15, longer: -0.15 },
+  head: { turn: 3 + 1.5 * drunk + up / 2, y: -up },
+});
+const gulps = Object.fromEntries(
+  [15, 28, 40, 53].flatMap((at, drunk) => [
+    [at - 2, drinks(drunk)],
+    [at + 2, drinks(drunk + 0.5, 7)],
+    [at + 6, drinks(drunk + 1)],
+  ]),
+);
 export const takewater = granny('Mc_Gmtakingwaterbottle', {
   ...withBottle,
   frames: 69,
   eyes: 'atHands',
   wears: { face: { frame: 1 }, mouth: [sipping('15-21 28-33 40-45 53-58', 0.34), sipping('6-62', 0.44)] },
-  keys: { 0: held, 8: atMouth, 59: emptying, 68: held },
+  keys: { 0: held, 4: atChin, 8: drinks(0), ...gulps, 64: atChin, 68: held },
   carries: {
     ...emptyBasket,
     bottle: {

@@ -18,8 +18,8 @@ export const think = pemby('bodyBaby34thinking_rcopy', {
 });
 
 /** She points at one piece of the stall after the other. */
-const atMoon: Stance = { far: { to: [-100, 102], turn: 18, elbow: 0 }, head: { turn: -8 } };
-const atBangles: Stance = { far: { to: [-112, 78], turn: 34, elbow: 0 }, head: { turn: -5 } };
+const atMoon: Stance = { far: { to: [-92, 114], turn: 10, elbow: 0 }, head: { turn: -12 } };
+const atBangles: Stance = { far: { to: [-118, 66], turn: 42, elbow: 0 }, head: { turn: 4 } };
 const atHearts: Stance = { far: { to: [-128, 20], turn: 72, elbow: 0 }, head: { turn: 5, x: 2 } };
 export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,

@@ -22,7 +22,7 @@ const shadow = { of: 'Symbol96', at: [-10.4, 201] } as const;
 
 export const standsAtVegetables = pembyAt('Mc_pembystandinS3', {
   shows: {
-    normal: { of: normal, hit: [-3.7, -30.6, 189, 447] },
+    normal,
     laugh: atVegetables.laugh,
     watch,
     tense,
@@ -45,7 +45,7 @@ export const standsAtVegetables = pembyAt('Mc_pembystandinS3', {
     shoplaugh,
     blank: null,
   },
-  hit: [-3.7, -30.6, 197, 428],
+  hit: [-8, -34, 300, 480],
   shadow,
 });
 
