@@ -86,7 +86,8 @@ test('a hand flows into its next pose, unless nobody saw where it was', async ()
   pemby.gotoAndStop('think');
   for (let tick = 0; tick < 5; tick++) game.stage.tick();
   const alone = heights();
-  expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(5);
+  // There it only taps her chin.
+  expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(10);
 });
 
 test('nobody is held up on the way, though one animation hands over to the next', async () => {

@@ -10,4 +10,4 @@ captions(24, {
 });
 
 /** Words stand level on the stage, though her seat and she lean a little. */
-export const upright = { turn: -5.7 } as const;
+export const upright = { turn: -5.2 } as const;

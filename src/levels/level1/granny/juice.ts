@@ -12,10 +12,11 @@ export const lookdown = granny('Mc_Gmjuicedrink', {
   keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
 });
 
-/** Her hand is at the glass, just above the table; it passes her shoulder on its way to her mouth. */
+/** Her hand is at the glass, just above the table; to her mouth it passes close over her shoulder, and her elbow stays. */
 const atTable = { to: [20, -46], turn: -100, elbow: 1 } as const;
-const before = { to: [-14, -101], elbow: 1 } as const;
-const past = { to: [-37, -107], turn: -98, elbow: 0 } as const;
+const lifted = { to: [4, -96], elbow: 1 } as const;
+const before = { to: [-25, -108], elbow: 1 } as const;
+const past = { to: [-35, -110], turn: -98, elbow: 0 } as const;
 const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
 const swallow = { to: [-40, -110], turn: -98, elbow: 0 } as const;
 export const drink = granny('Mc_Gmdrink', {
@@ -39,6 +40,7 @@ export const drink = granny('Mc_Gmdrink', {
   },
   keys: {
     0: { far: atTable },
+    5: { far: lifted },
     8: { far: before },
     9: { far: past },
     11: { far: sip, head: { turn: 5.5 } },
@@ -47,6 +49,7 @@ export const drink = granny('Mc_Gmdrink', {
     51: { far: swallow, head: { turn: 9.4 } },
     53: { far: past },
     54: { far: before },
+    57: { far: lifted },
     63: { far: atTable, head: { turn: 4 } },
   },
   stops: [63],

@@ -21,7 +21,7 @@ const reading = { ...hands, head: { turn: -9.2 } } as const;
 const lookingUp = {
   near: { ...hands.near, to: [74, -22] },
   far: { ...hands.far, to: [-52, -22] },
-  head: { turn: -2.8 },
+  head: { turn: -2.8, x: 0 },
 } as const;
 /** Her head is turned to the aisle. */
 const toAisle = { head: { turn: -4, x: 24 } } as const;
@@ -139,6 +139,9 @@ export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   follows: [send('currentBaby', 'sayok'), send('granny', 'readbook')],
 });
 
+/** She looks at the photo in Pemby's hand, and leans in to it. */
+const admiring: Stance = { head: { turn: -14.4, x: 14, y: 0 }, body: { lean: -1 } };
+const closer: Stance = { head: { turn: -18, y: 5 }, body: { lean: -5 } };
 export const good = granny('Mc_Gmtalktopemby02', {
   ...card,
   frames: 136,
@@ -149,9 +152,15 @@ export const good = granny('Mc_Gmtalktopemby02', {
   keys: {
     0: reading,
     9: lookingUp,
-    14: { head: { turn: -2.8, x: 0 }, body: { x: 0, lean: 0 } },
-    27: { head: { turn: -14.4, x: 14 }, body: { x: 0, lean: -1 } },
-    108: { head: { turn: -14.4, x: 14 }, body: { x: 0, lean: -1 } },
+    14: { ...lookingUp, body: { lean: 0 } },
+    27: admiring,
+    40: closer,
+    48: closer,
+    60: admiring,
+    74: closer,
+    82: closer,
+    94: admiring,
+    108: admiring,
     121: { ...lookingUp, body: { lean: 0 } },
     126: lookingUp,
     135: reading,

@@ -142,9 +142,14 @@ const bowing: Stance = {
   head: { x: -6, y: 6, turn: -5.7 },
   body: { stretch: -0.09, lean: -1.5 },
 };
+const nods = (from: number): Record<number, Stance> => ({
+  [from]: bowing,
+  [from + 6]: { head: { y: 13, turn: -9 } },
+  [from + 14]: bowing,
+});
 const askorder = waiter('mc_WaiterASKFORORDER', {
   frames: 110,
-  keys: { 0: 'rest', 10: bowing, 97: bowing, 108: attentive(0) },
+  keys: { 0: 'rest', 10: bowing, ...nods(30), ...nods(64), 97: bowing, 108: attentive(0) },
   eyes: { 0: 'ahead', 10: 'atGranny' },
   says: { words: 'text150', at: [152, -140], from: 4, full: 15, to: 96 },
   follows: [send('pemby1', 'tellorder'), send('waiter', 'normal')],

@@ -5,8 +5,18 @@ import { wonder } from './wonder';
 
 // Pemby thinks of what she could do, reads her storybook, and sees the rainbow.
 
+/** She rocks her head, and taps her chin on either side. */
+const onChin = { to: [-26, 40], turn: -195, elbow: 1 } as const;
+const offChin = { to: [-22, 50], turn: -185 } as const;
 export const thinks = pemby('bodyBaby34thinking_L', {
   ...moods.thinking,
+  keys: {
+    0: { far: onChin, head: { turn: 5 } },
+    6: { far: offChin },
+    12: { far: onChin, head: { turn: -5 } },
+    18: { far: offChin },
+    23: { far: onChin, head: { turn: 5 } },
+  },
   passes: { count: 'thinkCount', times: 4 },
   follows: [
     send('bubble', 0),
