@@ -29,28 +29,30 @@ const holdsUp: Stance = {
   near: 'rest',
   far: { to: [186, -58], turn: -22 },
 };
-const lowers: Stance = { ...holdsUp, body: { lean: 15 }, head: { turn: 11 }, far: { to: [262, -8], turn: -8 } };
-/** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
-const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
+const lowers: Stance = { ...holdsUp, body: { lean: 12 }, head: { turn: 11 }, far: { to: [228, -8], turn: -8 } };
+/** How the carrot hangs from his hand, and how it lies in the basket, where there is one like it. */
+const hangs = { at: [44, 62], scale: [-1.7, 1.7], turn: 0 } as const;
+const overBasket = { ...hangs, scale: [-1.35, 1.35] } as const;
+const inBasket = { ...overBasket, at: [21, 131], turn: -36, ease: -1 } as const;
 const stuck = { ...hangs, at: [32, 94] } as const;
 export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
   wears: minds('pullsCarrots', 'AtPemby'),
-  farHand: { 0: 'resting', 9: '-roundHandle', 51: 'resting' },
+  farHand: { 0: 'resting', 9: '-roundHandle', 46: 'resting' },
   masks: {
     // Behind the row, and behind the rim of the basket.
-    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V85H-400Z' } } },
+    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V102H-400Z' } } },
   },
-  keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 57: 'rest' },
+  keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 50: lowers, 57: 'rest' },
   carries: {
     carrot: {
       of: 'Mc_carrotplucking01',
       with: 'farHand',
       level: true,
       mask: 'earth',
-      on: '9-45',
-      keys: { 9: stuck, 26: stuck, 30: hangs, 38: hangs, 45: { ...hangs, scale: 1.3 } },
+      on: '9-50',
+      keys: { 9: stuck, 26: stuck, 30: hangs, 38: hangs, 45: overBasket, 50: inBasket },
     },
   },
   cues: {
