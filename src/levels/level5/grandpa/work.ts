@@ -67,20 +67,20 @@ const ready: Stance = {
   body: { lean: 6, stretch: -0.03 },
   head: { turn: 11, y: 5 },
   near: { to: [-58, 52], turn: -30 },
-  far: { to: [168, 20], turn: -14 },
+  far: { to: [168, 20], turn: -14, longer: 0 },
 };
 const pushes: Stance = {
   ...ready,
   body: { lean: 12, stretch: -0.15 },
   head: { turn: 18, y: 8 },
-  far: { to: [176, 76], turn: -6 },
+  far: { to: [146, 135], turn: -6, longer: 0.25 },
 };
 export const showel = grandpa('GPsitingshowel', {
   as: 'garden',
   frames: 32,
   wears: minds('digs', 'Aside'),
   farHand: '-roundHandle',
-  masks: { earth: { path: 'M-400-400H400V222H-400Z' } },
+  masks: { earth: { path: 'M-400-400H400V231H-400Z' } },
   keys: { 0: ready, 9: pushes, 18: ready },
   carries: {
     shovel: {
@@ -94,7 +94,13 @@ export const showel = grandpa('GPsitingshowel', {
       turn: -96,
     },
   },
-  before: { heap: { of: 'FGCVCVVX', at: [166, 227.9], on: '9-' } },
+  before: {
+    heap: {
+      of: 'FGCVCVVX',
+      on: '5-',
+      keys: { 5: { at: [176, 230], scale: 0.6 }, 9: { at: [166, 227.9], scale: 1 } },
+    },
+  },
   cues: { 9: [sound('DigSound', 'digSND')], 18: [silence('digSND')], 31: [show('mud')] },
 });
 
