@@ -31,10 +31,10 @@ const holdsUp: Stance = {
 };
 const lowers: Stance = { ...holdsUp, body: { lean: 12 }, head: { turn: 11 }, far: { to: [228, -8], turn: -8 } };
 /** How the carrot hangs from his hand, and how it lies in the basket, where there is one like it. */
-const hangs = { at: [44, 62], scale: [-1.7, 1.7], turn: 0 } as const;
+const hangs = { at: [28, 62], scale: [-1.7, 1.7], turn: 0 } as const;
 const overBasket = { ...hangs, scale: [-1.35, 1.35] } as const;
-const inBasket = { ...overBasket, at: [21, 131], turn: -36, ease: -1 } as const;
-const stuck = { ...hangs, at: [32, 94] } as const;
+const inBasket = { ...overBasket, at: [21.5, 129.4], turn: -36, ease: -1 } as const;
+const stuck = { ...hangs, at: [16, 94] } as const;
 export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
@@ -42,7 +42,7 @@ export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   farHand: { 0: 'resting', 9: '-roundHandle', 46: 'resting' },
   masks: {
     // Behind the row, and behind the rim of the basket.
-    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V102H-400Z' } } },
+    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V115L-400 18Z' } } },
   },
   keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 50: lowers, 57: 'rest' },
   carries: {
