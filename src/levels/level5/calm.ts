@@ -4,7 +4,7 @@ import type { FrameScript } from '../../stage/clip';
 
 // While the child has a wish to answer, nothing else draws the eye.
 
-/** A bubble is open or about to open, or the child carries something. On the page before the level nobody wishes anything. */
+/** A bubble is open or about to open, or the child carries something. On the page before the level nobody wishes. */
 export const wishWaits = (game: Game): boolean =>
   game.currentStep !== null &&
   (Boolean(game.carriedFor || game.showBubbleH || game.showBubbleO) ||
