@@ -4,7 +4,7 @@ import { levels } from '../src/controller/level';
 import { openWishes } from '../src/controller/wishes';
 import { Clip } from '../src/stage/clip';
 import { newGame } from '../tools/headless';
-import { everyTick, fidget, looping, playLevel, seeded } from '../tools/player';
+import { button, everyTick, fidget, looping, playLevel, seeded } from '../tools/player';
 
 describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('gives a child time to see what Pemby wishes before she frets', async () => {
@@ -31,6 +31,15 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     play.tick();
     expect(looping(play)).toEqual([]);
   });
+});
+
+test.each([1, 2, 3, 5])('the page before level %i stays open for as long as somebody reads it', async (level) => {
+  const play = await newGame();
+  play.game.currentLevel = level;
+  button(play, 'BtnPlay');
+  // An error in a script ends the test.
+  play.tick(300);
+  expect(play.game.currentScreen?.timeline.name).toBe('Tutorial');
 });
 
 /** Plays a level. Says which wishes came one after the other, and where their bubbles were. */

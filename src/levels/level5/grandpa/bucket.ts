@@ -16,7 +16,14 @@ const standing = {
   keys: { 11: { head: { turn: 2.5, y: 1 }, body: { stretch: 0.006 } }, 24: 'rest' },
 } as const satisfies GrandpaPose;
 /** It hangs from his farther hand, on Pemby's side. */
-const bucket = { of: 'bucketwater', with: 'farHand', level: true, at: [4, 73], scale: 0.88 } as const satisfies Carried;
+const bucket = {
+  of: 'bucketwater',
+  with: 'farHand',
+  level: true,
+  upright: true,
+  at: [-1, 73],
+  scale: 0.88,
+} as const satisfies Carried;
 
 /** His hand on his belly, which he pats. */
 const pats = (up: number): Stance => ({
@@ -82,7 +89,7 @@ export const takebucket = grandpa('GPstandtakingbucket', {
 const putsDown: Stance = {
   body: { lean: 7, stretch: -0.14 },
   head: { turn: 8, y: 6 },
-  far: { to: [131, 18], turn: 0 },
+  far: { to: [131, 0], turn: 0 },
   near: { by: [-20, 10], turn: 0 },
 };
 export const keepbucket = grandpa('GPstandkeepingbucket', {
@@ -91,7 +98,7 @@ export const keepbucket = grandpa('GPstandkeepingbucket', {
   eyes: 'down',
   farHand: { 0: 'roundHandle', 20: 'resting' },
   keys: { 0: 'rest', 19: putsDown, 35: 'rest' },
-  carries: { bucket: { ...bucket, at: [4, 84], scale: 1.097, on: '0-19' } },
+  carries: { bucket: { ...bucket, at: [-2, 84], scale: 1.097, on: '0-19' } },
   cues: { 20: [show('bucket1')] },
   follows: [send('grandpa4', 'aboutflower')],
 });

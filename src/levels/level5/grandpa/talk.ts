@@ -91,7 +91,7 @@ export const tellname = grandpa('GPstandnormalstep03Dandelionsflower', {
   keys: { 0: 'rest', ...emphasis(showing, 11, 79), 91: 'rest' },
   says: { words: 'text164', at: [-270, -275], tail: 'right', from: 4, full: 14, to: 78 },
   follows: [
-    think('h_crown', { at: [70, 200], tail: 'right' }),
+    think('h_crown', { at: [148, 112], tail: 'right' }),
     send('pemby8', 'think'),
     meanwhile('pemby8', 'nothing'),
     send('grandpa4', 'normal'),

@@ -29,28 +29,30 @@ const holdsUp: Stance = {
   near: 'rest',
   far: { to: [186, -58], turn: -22 },
 };
-const lowers: Stance = { ...holdsUp, body: { lean: 15 }, head: { turn: 11 }, far: { to: [262, -8], turn: -8 } };
-/** How it hangs from his hand, and how he lets it down behind the rim of the basket. */
-const hangs = { at: [44, 62], scale: 1.7, turn: 0 } as const;
-const stuck = { ...hangs, at: [32, 94] } as const;
+const lowers: Stance = { ...holdsUp, body: { lean: 12 }, head: { turn: 11 }, far: { to: [228, -8], turn: -8 } };
+/** How the carrot hangs from his hand, and how it lies in the basket, where there is one like it. */
+const hangs = { at: [28, 62], scale: [-1.7, 1.7], turn: 0 } as const;
+const overBasket = { ...hangs, scale: [-1.35, 1.35] } as const;
+const inBasket = { ...overBasket, at: [21.5, 129.4], turn: -36, ease: -1 } as const;
+const stuck = { ...hangs, at: [16, 94] } as const;
 export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
   wears: minds('pullsCarrots', 'AtPemby'),
-  farHand: { 0: 'resting', 9: '-roundHandle', 51: 'resting' },
+  farHand: { 0: 'resting', 9: '-roundHandle', 46: 'resting' },
   masks: {
     // Behind the row, and behind the rim of the basket.
-    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V85H-400Z' } } },
+    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V115L-400 18Z' } } },
   },
-  keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 57: 'rest' },
+  keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 50: lowers, 57: 'rest' },
   carries: {
     carrot: {
       of: 'Mc_carrotplucking01',
       with: 'farHand',
       level: true,
       mask: 'earth',
-      on: '9-45',
-      keys: { 9: stuck, 26: stuck, 30: hangs, 38: hangs, 45: { ...hangs, scale: 1.3 } },
+      on: '9-50',
+      keys: { 9: stuck, 26: stuck, 30: hangs, 38: hangs, 45: overBasket, 50: inBasket },
     },
   },
   cues: {
@@ -65,20 +67,20 @@ const ready: Stance = {
   body: { lean: 6, stretch: -0.03 },
   head: { turn: 11, y: 5 },
   near: { to: [-58, 52], turn: -30 },
-  far: { to: [168, 20], turn: -14 },
+  far: { to: [168, 20], turn: -14, longer: 0 },
 };
 const pushes: Stance = {
   ...ready,
   body: { lean: 12, stretch: -0.15 },
   head: { turn: 18, y: 8 },
-  far: { to: [176, 76], turn: -6 },
+  far: { to: [146, 135], turn: -6, longer: 0.25 },
 };
 export const showel = grandpa('GPsitingshowel', {
   as: 'garden',
   frames: 32,
   wears: minds('digs', 'Aside'),
   farHand: '-roundHandle',
-  masks: { earth: { path: 'M-400-400H400V222H-400Z' } },
+  masks: { earth: { path: 'M-400-400H400V231H-400Z' } },
   keys: { 0: ready, 9: pushes, 18: ready },
   carries: {
     shovel: {
@@ -92,7 +94,13 @@ export const showel = grandpa('GPsitingshowel', {
       turn: -96,
     },
   },
-  before: { heap: { of: 'FGCVCVVX', at: [166, 227.9], on: '9-' } },
+  before: {
+    heap: {
+      of: 'FGCVCVVX',
+      on: '5-',
+      keys: { 5: { at: [176, 230], scale: 0.6 }, 9: { at: [166, 227.9], scale: 1 } },
+    },
+  },
   cues: { 9: [sound('DigSound', 'digSND')], 18: [silence('digSND')], 31: [show('mud')] },
 });
 

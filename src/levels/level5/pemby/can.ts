@@ -74,16 +74,30 @@ export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   tone: 'sad',
   says: { words: 'text14154', at: [50, -268], from: 30, full: 41, to: 139 },
   follows: [
-    think('h_think'),
+    think('h_think', { at: [392, 190], tail: 'right' }),
     send('watercan', 'there'),
     slideIn('watercan', [-189, 107], 600),
     send('currentBaby', 'think'),
   ],
 });
 
+/** She rocks on her heels, up to her toes and back. */
+const rocks = (lean: number, up: number, toes: number): Stance => ({
+  body: { lean, y: -up },
+  head: { turn: 2 * lean },
+  nearLeg: { by: [0, -up], turn: toes },
+  farLeg: { by: [0, -up], turn: toes },
+});
+const back: Stance = { ...rocks(2.5, 0, 12), far: moods.thinking.keys[0].far };
 export const thinks = pemby('bodyBaby34thinking_L1', {
   ...moods.thinking,
   ...outfits.bows,
+  keys: {
+    0: back,
+    // Between two taps at her chin.
+    12: { ...rocks(-2.5, 5, -14), far: { to: [-39, 56], turn: -176 } },
+    23: back,
+  },
   passes: { count: 'thinkCount', times: 6 },
   follows: [
     send('bubble', 0),

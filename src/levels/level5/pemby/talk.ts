@@ -24,13 +24,28 @@ export const askgrandpa = pemby('bodyBaby34talktogp', {
   follows: [send('grandpa1', 'anspemby'), send('currentBaby', 'lookgrandpa1')],
 });
 
-const onHeart = { near: { to: [26, 68], turn: 92, elbow: 0 }, head: { turn: 3, x: -2 } } as const;
+/** She offers her help with a hand on her heart, and as she asks the other one points at the carrot. */
+const onHeart = { near: { to: [26, 68], turn: 92, elbow: 0 }, far: 'rest', head: { turn: 3, x: -2 } } as const;
+const atCarrot = { ...onHeart, far: { to: [-97, 36], turn: -2 } } as const;
+const atItsLeaves = { far: { to: [-102, 50], turn: -14 } } as const;
 export const helptalk = pemby('bodyBaby34talktogp2', {
-  ...telling(100, 88, onHeart),
+  ...outfits.bows,
+  frames: 100,
   labels: { continuetalk: 49 },
   eyes: 'outside',
   nearHand: { 0: 'resting', 6: 'flat', 93: 'resting' },
-  front: { near: '6-92' },
+  farHand: { 0: 'farResting', 44: 'pointing', 93: 'farResting' },
+  front: { near: '6-92', far: '42-95' },
+  keys: {
+    0: 'rest',
+    ...emphasis(onHeart, 11, 40),
+    49: atCarrot,
+    58: atItsLeaves,
+    68: atCarrot,
+    77: atItsLeaves,
+    87: atCarrot,
+    99: 'rest',
+  },
   says: { words: 'text141', at: [50, -290], from: 4, full: 14, to: 87 },
   passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 87 },
   follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal'), meanwhile('pemby2', 'looksLeft')],
