@@ -30,7 +30,7 @@ interface FrameChoice {
 export interface Key extends Place, FrameChoice {
   /** Gets there all at once instead of moving evenly from the key before. */
   jump?: true;
-  /** Slows the move towards its end, from 0 (even) to 1. */
+  /** Slows the move towards its end, from 0 (even) to 1; below 0 it speeds up, as what falls does. */
   ease?: number;
 }
 
