@@ -6,7 +6,7 @@ import { granny } from '../../cast';
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
-/** Her open hand goes over the toys on the table, there and back. */
+/** Her open hand goes over the toys before her, there and back. */
 const overHorse: Stance = { ...leaning, near: { to: [60, 14], turn: 50 } };
 const overChinchilla: Stance = { ...leaning, near: { to: [4, 10], turn: 74 } };
 
