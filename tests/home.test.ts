@@ -89,6 +89,18 @@ test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', a
   expect(moods()).toEqual(['glad', 'glad']);
 });
 
+test('nobody looks away while the chinchilla scatters the coins', async () => {
+  const play = await newGame({ level: 2, random: () => 0 });
+  const scattering = () => play.find('coins').currentLabel === 'scattering';
+  while (grant(play).wish !== 'h_coinbag') play.tick();
+  grant(play);
+  while (!scattering()) play.tick();
+  const moods = new Set<string>();
+  for (; scattering(); play.tick())
+    moods.add(['pemby2.normal', 'granny3.waiting', 'grandpa.reading'].map((who) => play.find(who).currentLabel).join());
+  expect([...moods]).toEqual(['amazed,glad,glad']);
+});
+
 test("Pemby's sobs end when her tears dry up", async () => {
   const play = await newGame({ level: 2, random: () => 0 });
   while (grant(play).wish !== 'h_askpemby') play.tick();

@@ -6,17 +6,26 @@ import { granny } from '../../cast';
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
-/** She holds out her open hand. */
-const openHand = { near: { to: [128, -10], turn: -96, elbow: 1 } } as const;
-const giving: Stance = { ...leaning, ...openHand };
+/** Her open hand goes over the toys before her, there and back. */
+const overHorse: Stance = { ...leaning, near: { to: [60, 14], turn: 50 } };
+const overChinchilla: Stance = { ...leaning, near: { to: [4, 10], turn: 74 } };
 
 export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
   labels: { continuetalk: 51 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
-  nearHand: { 0: 'closed', 6: 'palm', 111: 'closed' },
-  keys: { ...emphasis(giving, 11, 105), 116: 'rest' },
+  nearHand: { 0: 'closed', 6: 'stroking', 111: 'closed' },
+  front: { near: '0-' },
+  keys: {
+    14: overHorse,
+    24: overHorse,
+    46: overChinchilla,
+    56: overChinchilla,
+    80: overHorse,
+    105: overHorse,
+    116: 'rest',
+  },
   says: { words: 'text118', at: [312, -198], from: 6, full: 17, to: 104 },
   passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 104 },
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
@@ -31,7 +40,12 @@ export const sayok = granny('Mc_Gmtellingok', {
   follows: [askNext, wait('pemby2', 'normal'), send('granny3', 'normal')],
 });
 
-const inviting: Stance = { ...openHand, head: { turn: 3.5 }, body: { stretch: 0.01 } };
+/** She holds out her open hand. */
+const inviting: Stance = {
+  near: { to: [128, -10], turn: -96, elbow: 1 },
+  head: { turn: 3.5 },
+  body: { stretch: 0.01 },
+};
 export const gomarket = granny('Mc_Gmtalkwithpemby', {
   frames: 116,
   labels: { continuetalk: 49 },

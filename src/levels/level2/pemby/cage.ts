@@ -36,11 +36,13 @@ export const happyOnRug = pemby('bodyBaby34laughsitins2', {
   carries: { chinchilla: { ...chinchilla, scale: [-1.728, 1.728] } },
 });
 
-/** She strokes it, from its back to its head. */
-const stroking = (turn: number): Record<number, Stance | 'rest'> => ({
+/** She strokes it, from its back to its head and back again. */
+const toHead = { near: { by: [-26, 2] } } as const;
+const toBack = { near: { by: [0, 0] } } as const;
+const stroking = (turn: number): Record<number, Stance> => ({
   0: { head: { turn } },
-  14: { near: { by: [-26, 2] }, head: { turn: turn - 3 } },
-  29: { near: { by: [0, 0] }, head: { turn } },
+  14: { ...toHead, head: { turn: turn - 3 } },
+  29: { ...toBack, head: { turn } },
 });
 export const pamperrat = pemby('bodyBaby34pamperingchinchi', {
   ...inLap,
@@ -55,14 +57,26 @@ export const lookgrannyOnRug = pemby('bodyBaby34normallookatgm', {
   keys: stroking(3),
 });
 
-const upToGranny = { near: { by: [-14, 2] }, head: { turn: 5, x: 2, y: -3 } } as const;
+const upToGranny = { head: { turn: 5, x: 2, y: -3 } } as const;
+/** Her place on the rug is a little aslant. What she says there isn't. */
+const upright = { turn: -3.2 } as const;
 export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
   ...inLap,
   frames: 90,
   eyes: { 0: 'down', 9: 'outside', 89: 'down' },
   speaks: '9-78',
-  keys: { 0: 'rest', 9: upToGranny, 79: upToGranny, 89: 'rest' },
-  says: { words: 'text125', at: [-158, -272], scale: 1.1, tail: 'right', from: 4, full: 14, to: 75 },
+  keys: {
+    0: 'rest',
+    9: upToGranny,
+    14: toHead,
+    29: toBack,
+    44: toHead,
+    59: toBack,
+    74: toHead,
+    79: upToGranny,
+    89: 'rest',
+  },
+  says: { words: 'text125', at: [-158, -272], ...upright, scale: 1.1, tail: 'right', from: 4, full: 14, to: 75 },
   follows: [send('granny3', 'gomarket'), send('currentBaby', 'lookgranny')],
 });
 export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
@@ -73,10 +87,22 @@ export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
   keys: {
     0: { head: { turn: 3 } },
     9: upToGranny,
+    14: toHead,
+    29: toBack,
     34: upToGranny,
-    44: { near: { by: [0, 0] }, head: { turn: 3, x: 0, y: 0 } },
+    44: { head: { turn: 3, x: 0, y: 0 } },
   },
-  says: { words: 'text103', at: [-110, -280], scale: 1.1, tail: 'right', from: 4, full: 14, to: 30, heard: 'OkSound' },
+  says: {
+    words: 'text103',
+    at: [-110, -280],
+    ...upright,
+    scale: 1.1,
+    tail: 'right',
+    from: 4,
+    full: 14,
+    to: 30,
+    heard: 'OkSound',
+  },
   follows: [
     loop('LaughSound', 'laughSND'),
     sound('GrannyLaugh', 'glaughSND'),

@@ -97,7 +97,13 @@ export const openbag = pembyFront('bodyBabyopeningthebagpouring', {
 export const laugh = pembyFront('bodyBabylaugh', {
   ...moods.laugh,
   passes: { count: 'laughCount', times: 4 },
-  follows: [silence('laughSND'), send('rat1', 'blank'), send('coins', 'scattering'), wait('currentBaby', 'normal')],
+  follows: [
+    silence('laughSND'),
+    send('rat1', 'blank'),
+    send('coins', 'scattering'),
+    wait('currentBaby', 'normal'),
+    send('pemby2.normal', 'amazed'),
+  ],
 });
 
 // The chinchilla leaps into the heap under her nose.

@@ -145,9 +145,9 @@ export const removewater = pembyFront('bodyBabywaterremove', {
 });
 
 /** The napkin at her mouth, on one side or the other. */
-const wiping = (x: number, turn: number) => ({ far: { to: [x + 18, 44], turn: 165 }, head: { turn, y: 12 } }) as const;
-const there = wiping(-14, 3);
-const back = wiping(10, -3);
+const wiping = (x: number, turn: number) => ({ far: { to: [x, 40], turn: 165 }, head: { turn, y: 12 } }) as const;
+const there = wiping(-8, 8);
+const back = wiping(26, -8);
 const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
 export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
   frames: 88,

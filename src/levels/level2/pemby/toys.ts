@@ -113,10 +113,12 @@ export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
   follows: [send('currentBaby', 'askclapstick')],
 });
 
-/** She hugs them, and begs with all of her. */
+/** She hugs them, so much higher up. */
+const hugging = (up: number) =>
+  ({ near: { to: [-30, 88 - up], turn: -84 }, far: { to: [30, 88 - up], turn: 84 } }) as const;
+/** She begs with all of her. */
 const begging = (up: number, turn: number): Stance => ({
-  near: { to: [-30, 88 - up], turn: -84 },
-  far: { to: [30, 88 - up], turn: 84 },
+  ...hugging(up),
   head: { turn, x: turn / 2, y: -up / 4 },
   body: { stretch: up / 700 },
 });
@@ -145,7 +147,9 @@ export const askclapstick = pembyFront('bodyBabyCanItakethis', {
 export const normalclapstick = pembyFront('bodyBabynormalwithclapsticktogm', {
   ...moods.normal,
   ...holding,
+  arms: hugging(10),
   eyes: 'up',
+  mouth: 'happy',
 });
 
 const settingDown = {

@@ -101,9 +101,6 @@ animation('coinspreadbyrabbit', {
     ...heap(scatters),
   },
   cues: {
-    // They go on looking, though Pemby has just come to rest.
-    1: [grandparents('glad')],
-    8: [send('pemby2.normal', 'amazed')],
     13: [sound('CoinSpread', 'coinspreadSND')],
     54: [silence('coinspreadSND')],
   },
