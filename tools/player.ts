@@ -8,8 +8,11 @@ import type { Play } from './headless';
 
 // Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
 
-/** The same dice every time. */
-export const seeded = (seed: number) => () => (seed = (seed * 48271) % 2147483647) / 2147483647;
+/** The same dice every time. Seeds next to each other lie far apart, or all of them would begin with a low number. */
+export function seeded(seed: number): () => number {
+  let now = (1 + (seed - 1) * 1_327_217_885) % 2_147_483_647;
+  return () => (now = (now * 48_271) % 2_147_483_647) / 2_147_483_647;
+}
 
 /** Does something after each tick from now on. */
 export function everyTick({ game: { stage } }: Play, act: () => void): void {
