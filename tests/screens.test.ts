@@ -183,8 +183,8 @@ describe('buttons', () => {
     go('BtnSetting');
     button(play, 'BtnPlay');
     play.tick(2);
-    button(play, 'BtnInstruction');
     button(play, 'BtnPlay');
+    button(play, 'BtnInstruction');
     play.tick(12);
     expect(here()).toBe('Tutorial 0, IngameSound1');
   });
