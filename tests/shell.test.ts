@@ -143,7 +143,7 @@ describe('ads', () => {
   });
 
   test('one that never shows gives the game back', async () => {
-    const { play, next, report } = await lockedGame();
+    const { play, next, report, asks } = await lockedGame();
     play.game.loadAd('rewardvideo', false);
     report('loaded');
     next();
@@ -151,6 +151,9 @@ describe('ads', () => {
     expect(play.game.isAdPlaying).toBe(true);
     play.tick(2);
     expect([play.game.isAdPlaying, play.master.muted]).toEqual([false, false]);
+    // Should it come and go after all, the next one is on its way already.
+    report('dismissed');
+    expect(asks()).toEqual(['prepare rewardvideo', 'show rewardvideo', 'prepare rewardvideo']);
   });
 
   test('without a video the player is told, and without a network asked again until there is one', async () => {
