@@ -1,7 +1,8 @@
 // npm run render                           makes every sound, in about three minutes
 // npm run render -- ClickSound DigSound    makes just these
 import { mkdirSync, writeFileSync } from 'node:fs';
-import { finish, loudest, truePeak } from './kit/finish';
+import { fileURLToPath } from 'node:url';
+import { endOf, finish, loudest, truePeak } from './kit/finish';
 import { folder, sounds } from './kit/list';
 import { mp3 } from './kit/mp3';
 import { picture } from './kit/picture';
@@ -15,11 +16,18 @@ type Recipe = (seconds: number) => Wave | Wave[] | Promise<Wave | Wave[]>;
 
 const recipes: Record<string, Recipe> = { ...music, ...voices, ...things };
 const wanted = process.argv.slice(2);
+const unlisted = wanted.filter((name) => !sounds.some(({ id }) => id === name));
+if (unlisted.length) throw new Error(`Not listed in sounds.tsv: ${unlisted.join(', ')}`);
+
+const cutOff: string[] = [];
 const made: [name: string, channels: Wave[]][] = [];
 for (const sound of sounds) {
   const { id, seconds } = sound;
   if (wanted.length && !wanted.includes(id)) continue;
-  const channels = finish(await recipes[id](seconds), sound);
+  const whole = await recipes[id](seconds);
+  const end = endOf(whole);
+  if (!sound.loop && end > seconds) cutOff.push(`${id} goes on until ${end.toFixed(2)} s and is cut off at ${seconds}`);
+  const channels = finish(whole, sound);
   const file = mp3(channels, { loop: sound.loop, quality: id in music ? 6 : 4 });
   writeFileSync(new URL(`${id}.mp3`, folder), file);
   made.push([id, channels]);
@@ -32,5 +40,6 @@ for (const sound of sounds) {
 }
 const look = new URL('../look/', import.meta.url);
 mkdirSync(look, { recursive: true });
-await picture(new URL('sounds.png', look).pathname, made);
+await picture(fileURLToPath(new URL('sounds.png', look)), made);
 console.log('look/sounds.png shows them.');
+for (const what of cutOff) console.warn(`${what}: give it more time in sounds.tsv, or end it sooner.`);

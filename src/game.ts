@@ -62,41 +62,44 @@ export interface LevelState {
   busy: boolean;
   /** Ticks until the next order. */
   orderTime: number;
+  /** Orders met. */
   totalToyCount: number;
-  serveCount: number;
   /** Ticks towards the level-up overlay. */
   timeCounter1: number;
-
-  pembyDrink: boolean;
-  grannyDrink: boolean;
-  pembySit: boolean;
-  phonering: boolean;
-  girlCome: boolean;
-
-  /** Passes of animations that repeat before they go on. */
-  ringCount: number;
-  watchCount: number;
-  thinkCount: number;
-  readCount: number;
-  laughCount: number;
-  hurrayCount: number;
-  talkCount: number;
-  grannyEat: number;
-  juiceCount: number;
-  drinkCount: number;
-  doorCount: number;
-  pamperCount: number;
-  moveCount: number;
-  playCount: number;
-  shockCount: number;
-  clapCount: number;
-  selectCount: number;
-  callCount: number;
-  tiredCount: number;
+  /** Moves over a face that wants comfort. */
   moveTimer: number;
-  cookCount: number;
-  sobbingCount: number;
-  eatCount: number;
+
+  /** What has happened in the story. */
+  pembyDrink: boolean; // Pemby has drunk up her juice on the train
+  grannyDrink: boolean; // and Granny hers
+  pembySit: boolean; // Pemby is back from the train window; nothing depends on it
+  phonering: boolean; // the phone has rung for a moment, and asked to be answered
+  girlCome: boolean; // Pemby and Granny have their food, and the hungry girl may come
+  serveCount: number; // what the cook makes: 1 for Pemby's croissant, 2 for Granny's burger
+
+  /** How often something happened. Passes of an animation begin at 0 again after the last one. */
+  ringCount: number; // the phone rings
+  watchCount: number; // Pemby looks out of the train
+  thinkCount: number; // Pemby thinks of what to do
+  readCount: number; // Pemby reads her story book
+  laughCount: number; // Pemby laughs, or Grandpa in the garden
+  hurrayCount: number; // Pemby cheers
+  talkCount: number; // Pemby or Granny goes on with a longer line
+  grannyEat: number; // Granny eats a spoonful
+  juiceCount: number; // Grandpa drinks up his juice
+  drinkCount: number; // Pemby drinks from her bottle
+  doorCount: number; // the cupboard opens
+  pamperCount: number; // Granny strokes Pemby's cheek
+  moveCount: number; // Pemby strokes the chinchilla
+  playCount: number; // Pemby plays the clapsticks
+  shockCount: number; // Pemby marvels at the coins
+  clapCount: number; // Pemby claps beside the cage
+  selectCount: number; // Pemby points at one necklace after the other
+  callCount: number; // Pemby calls Granny
+  tiredCount: number; // Granny pants after the walk
+  cookCount: number; // the cook stirs and shakes
+  sobbingCount: number; // the hungry girl sobs
+  eatCount: number; // Pemby bites into her croissant, or the rabbit into the carrot
 }
 
 /** The names of the level state's counters. */
@@ -117,6 +120,7 @@ interface ScreenState {
   /** The button that was pressed and has not acted yet. */
   pressedButton: Clip | null;
 
+  /** Orders that are still to come, and those that come after them; and the last one that came. */
   orderArray: string[];
   orderArray1: string[];
   currentDemand: string;

@@ -1,9 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { bubbleOf, open } from '../src/controller/bubbles';
-import type { Direction } from '../src/controller/directions';
+import { type Direction, think } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
 import type { BubblePlace } from '../src/rules';
+import { drawsAt, pressed } from '../src/stage/touch';
 import { newGame, type Play } from '../tools/headless';
 import { on } from '../tools/player';
 import { fillLevels, smallLevel } from './small-level';
@@ -204,8 +205,53 @@ describe('a wish', () => {
   });
 
   test('that is a mere thought asks nothing of the child', () => {
-    wish('h_think');
-    expect([game.pembyHintCalled, hand()]).toEqual([false, 0]);
+    think('h_think')(game);
+    play.tick(4);
+    expect([play.find('bubble').currentLabel, game.pembyHintCalled, hand()]).toEqual(['end', false, 0]);
+  });
+});
+
+describe('on a computer, a drawn hand', () => {
+  /** What shows the child where the mouse is. */
+  const shown = () => {
+    const { visible, x } = play.find('bigHand');
+    return [visible && x < 800 && 'hand', play.page.cursor === 'default' && 'arrow'].filter(Boolean).join(' and ');
+  };
+
+  test('stands in for the mouse as it moves, unless it carries something, the game rests or the level is over', () => {
+    game.showHint('h_ball');
+    play.tick(15);
+    const story: [act: () => void, atOnce: string, moved: string][] = [
+      [() => {}, 'arrow', 'hand'],
+      [() => press('ball'), '', ''],
+      [() => game.callPause(), 'arrow', 'arrow'],
+      [() => game.callUnpause(), '', ''],
+      [() => press('pemby1.pembyhit'), 'arrow', 'hand'],
+      [() => game.callPause(), 'arrow', 'arrow'],
+      [() => game.callUnpause(), 'arrow', 'hand'],
+      [() => game.showLevelUp(), 'arrow', 'arrow'],
+    ];
+    for (const [step, [act, atOnce, moved]] of story.entries()) {
+      act();
+      const before = shown();
+      play.move(300, 200 + step);
+      expect([before, shown()], `step ${step}`).toEqual([atOnce, moved]);
+    }
+  });
+
+  test('is where the mouse is, and lets presses through', () => {
+    const hand = play.find('bigHand');
+    const { x, y } = on(play, 'ball');
+    const ball = pressed(game.stage, { x, y });
+    play.move(x, y);
+    expect([hand.x, hand.y, drawsAt(game.stage, hand, { x, y })]).toEqual([x, y, true]);
+    expect(pressed(game.stage, { x, y })).toBe(ball);
+  });
+
+  test("stays away from a phone's finger", async () => {
+    play = await newGame({ level: 2, phone: true });
+    play.move(300, 200);
+    expect(shown()).toBe('arrow');
   });
 });
 

@@ -78,6 +78,7 @@ test('every other picture has its place in a level or on a screen', () => {
 
 test('every sound has its file, and no file is left over', () => {
   const named = manifest.sound_manifest.map(({ src }) => src);
-  const files = readdirSync('www/sounds').map((file) => `sounds/${file}`);
+  // Some computers leave hidden files of their own wherever somebody looks.
+  const files = readdirSync('www/sounds').flatMap((file) => (file.startsWith('.') ? [] : `sounds/${file}`));
   expect(named.sort()).toEqual(files.sort());
 });

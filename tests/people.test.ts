@@ -4,8 +4,7 @@ import { expect, test } from 'vitest';
 import { alone, bounds, cutOut } from '../tools/alone';
 import { png } from '../tools/canvas';
 
-// One pose of each figure, compared with a picture of it, so that no arm breaks unseen. A pose that is meant to look
-// otherwise: delete its picture, run this test, and look at the new one before you commit it.
+// One pose of each figure, compared with a picture of it, so that no arm breaks unseen.
 
 const poses: Record<string, readonly [symbol: string, frame: number]> = {
   pemby: ['bodyBaby34eatingsandwitch', 10],
@@ -49,5 +48,6 @@ test.each(Object.entries(poses))('%s looks as ever', async (who, [symbol, frame]
   if (!existsSync(file) && !process.env.CI) writeFileSync(file, await png(painted));
   const [now, before] = await Promise.all([squares(await png(painted), width, height), squares(file, width, height)]);
   const off = now.reduce((most, value, at) => Math.max(most, Math.abs(value - before[at])), 0);
-  expect(off).toBeLessThan(TOLERANCE);
+  const advice = `if this is meant, delete ${file}, run this test again, and look at the new picture before you commit it`;
+  expect(off, advice).toBeLessThan(TOLERANCE);
 });

@@ -1,6 +1,7 @@
 import { readFileSync, statSync } from 'node:fs';
 import sharp from 'sharp';
-import { expect, test } from 'vitest';
+import { createServer } from 'vite';
+import { expect, test, vi } from 'vitest';
 import { levels } from '../src/controller/level';
 import { pageOf } from '../src/controller/screens/level-instructions';
 import { picture, pictureIds } from '../src/library/pictures';
@@ -46,6 +47,15 @@ test('every picture shows something, and a phone can load and hold what it needs
       scene,
     ).toBeLessThan(86e6);
   }
+});
+
+test('whoever redraws a sheet while the game is served sees it at once', async () => {
+  const { ws, watcher, close } = await createServer({ server: { middlewareMode: true, ws: false }, logLevel: 'error' });
+  const send = vi.spyOn(ws, 'send');
+  watcher.emit('all', 'change', 'art/screens.svg');
+  watcher.emit('all', 'change', 'art/README.md');
+  await expect.poll(() => send.mock.calls, { timeout: 20_000 }).toEqual([[{ type: 'full-reload' }]]);
+  await close();
 });
 
 test('a drawing has its own space, and the transforms around it are its place', () => {

@@ -60,10 +60,14 @@ test('a screen that was left takes up no memory', async () => {
   const left = new WeakRef(game.currentScreen!);
   play.tick(60);
   go('BtnPlay', 'BtnStart');
-  await new Promise(setImmediate);
   setFlagsFromString('--expose-gc');
-  runInNewContext('gc')();
-  expect(left.deref()).toBeUndefined();
+  const collect = runInNewContext('gc');
+  // While the engine still compiles what has just run, it holds on to all that this met.
+  const isGone = () => {
+    collect();
+    return left.deref() === undefined;
+  };
+  await expect.poll(isGone, { timeout: 20_000 }).toBe(true);
 });
 
 test.each([
@@ -183,8 +187,8 @@ describe('buttons', () => {
     go('BtnSetting');
     button(play, 'BtnPlay');
     play.tick(2);
-    button(play, 'BtnInstruction');
     button(play, 'BtnPlay');
+    button(play, 'BtnInstruction');
     play.tick(12);
     expect(here()).toBe('Tutorial 0, IngameSound1');
   });

@@ -122,6 +122,9 @@ describe('ads', () => {
     expect(unlock).not.toHaveBeenCalled();
     report('presented');
     expect(unlock).toHaveBeenCalledOnce();
+    // A minute later it still plays.
+    play.tick(1800);
+    expect([play.game.isAdPlaying, play.master.muted]).toEqual([true, true]);
     report('dismissed');
     expect([asks(), play.game.isAdPlaying, play.master.muted]).toEqual([['prepare rewardvideo'], false, false]);
     play.game.playAd('interstitial', 'welcome');
@@ -140,7 +143,7 @@ describe('ads', () => {
   });
 
   test('one that never shows gives the game back', async () => {
-    const { play, next, report } = await lockedGame();
+    const { play, next, report, asks } = await lockedGame();
     play.game.loadAd('rewardvideo', false);
     report('loaded');
     next();
@@ -148,6 +151,9 @@ describe('ads', () => {
     expect(play.game.isAdPlaying).toBe(true);
     play.tick(2);
     expect([play.game.isAdPlaying, play.master.muted]).toEqual([false, false]);
+    // Should it come and go after all, the next one is on its way already.
+    report('dismissed');
+    expect(asks()).toEqual(['prepare rewardvideo', 'show rewardvideo', 'prepare rewardvideo']);
   });
 
   test('without a video the player is told, and without a network asked again until there is one', async () => {
@@ -245,6 +251,16 @@ describe('ads', () => {
     button(play, 'BtnHome');
     play.tick(12);
     expect([play.game.currentScreen?.timeline.name, play.game.stage.root.shown.length]).toEqual(['Welcome', 1]);
+  });
+
+  test('after the party one may come on the way home', async () => {
+    const { ads, asks } = phoneAds();
+    const play = await newGame({ level: 5, ads: async () => ads });
+    play.game.createWinScreen();
+    play.tick(40);
+    asks();
+    button(play, 'BtnPlayAgain');
+    expect(asks()).toContain('show interstitial');
   });
 
   test('after the party nobody needs one to get home', async () => {

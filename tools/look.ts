@@ -1,4 +1,5 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
+import { levels } from '../src/controller/level';
 import { describe, lib, properties } from '../src/library/index';
 import type { Surface } from '../src/stage/draw';
 import { alone, bounds, cutOut } from './alone';
@@ -52,7 +53,8 @@ const [name, ...frames] = words;
 
 mkdirSync('look', { recursive: true });
 const out = `look/${name}.png`;
-if (!name) console.log(usage);
+const isLevelMissing = ['story', 'people'].includes(name) && !(Number(frames[0]) in levels);
+if (!name || isLevelMissing) console.log(usage);
 else if (name === 'story') {
   const { paintStory } = await import('./story');
   const [x, y, width, height] = (option('part') ?? '0,0,800,480').split(',').map(Number);

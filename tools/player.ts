@@ -178,7 +178,11 @@ export function fidget(play: Play, random: () => number, presses = 6000): boolea
 /** A child waits a minute for something to happen, no longer. */
 function until(play: Play, so: () => boolean): void {
   for (let ticks = 0; !so(); ticks++) {
-    if (ticks > 1800) throw new Error(`Nothing to do: ${play.game.currentBaby?.currentLabel}`);
+    if (ticks > 1800) {
+      const { fulfilled, currentBaby } = play.game;
+      const since = fulfilled ? `after ${fulfilled.wish}` : 'from the beginning';
+      throw new Error(`Nothing to do ${since}. Pemby: ${currentBaby?.currentLabel}`);
+    }
     play.tick();
   }
 }

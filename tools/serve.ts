@@ -17,8 +17,8 @@ const types: Record<string, string> = {
 /** Shows a built game on this machine as any web server would, and tells its address. */
 export async function serve(folder: string): Promise<{ address: string; close(): void }> {
   const server = createServer(({ url = '/' }, response) => {
-    const path = normalize(decodeURIComponent(new URL(url, 'http://localhost').pathname));
-    const file = join(folder, path.endsWith('/') ? `${path}index.html` : path);
+    const { pathname } = new URL(url, 'http://localhost');
+    const file = join(folder, normalize(decodeURIComponent(pathname)), pathname.endsWith('/') ? 'index.html' : '');
     const type = types[extname(file)];
     if (type && existsSync(file)) response.writeHead(200, { 'Content-Type': type }).end(readFileSync(file));
     else response.writeHead(404).end();

@@ -1,4 +1,5 @@
 import { writeFileSync } from 'node:fs';
+import { openWishes } from '../src/controller/wishes';
 import type { Surface } from '../src/stage/draw';
 import { paint } from '../src/stage/paint';
 import { png, surface } from './canvas';
@@ -27,6 +28,7 @@ interface Story {
 interface Seen {
   picture: Surface;
   tick: number;
+  wishes: string[];
 }
 
 /** Plays a level as a child would, in the same way each time, and paints what it sees. */
@@ -39,7 +41,7 @@ export async function watch(level: number, { apart, from, to, seed, wait, part }
     const next = Math.ceil(ticks / apart) * apart;
     if (next < from || ticks > to || next - ticks >= FLOWING) return;
     const picture = snapshot(play, part);
-    if (ticks === next) seen.push({ picture, tick: ticks });
+    if (ticks === next) seen.push({ picture, tick: ticks, wishes: wishes(play) });
   });
   playLevel(play, wait);
   return seen;
@@ -54,15 +56,21 @@ export async function paintStory(level: number, out: string, story: Story): Prom
   for (let page = 0; page * perPage < seen.length; page++) {
     const shown = seen.slice(page * perPage, (page + 1) * perPage);
     const sheet = surface(columns * cell.width, Math.ceil(shown.length / columns) * cell.height);
-    for (const [index, { picture, tick }] of shown.entries()) {
+    for (const [index, { picture, tick, wishes }] of shown.entries()) {
       const [x, y] = [(index % columns) * cell.width, Math.floor(index / columns) * cell.height];
       sheet.drawImage(picture.canvas, x, y);
       sheet.fillStyle = '#20303f';
       sheet.font = '12px sans-serif';
-      sheet.fillText(`${tick}`, x + 4, y + 12);
+      sheet.fillText([tick, ...wishes].join('  '), x + 4, y + 12);
     }
     writeFileSync(`${out}-${page + 1}.png`, await png(sheet));
   }
+}
+
+/** What an open bubble asks for, and what the child carries already. */
+function wishes({ game }: Play): string[] {
+  const open = game.rules ? openWishes(game) : [];
+  return [...new Set([game.carriedFor ?? [], open].flat())].map(({ wish }) => wish);
 }
 
 function snapshot({ game: { stage } }: Play, { x, y, width, height }: Story['part']): Surface {

@@ -2,9 +2,10 @@
 import { highpass, shelf } from './filter';
 import type { Sound } from './list';
 import { around, fold } from './loop';
-import { db, ends, RATE, type Wave } from './signal';
+import { db, ends, peak, RATE, type Wave } from './signal';
 
 const HEADROOM = -6; // dB: several sounds play at once, and together they must not reach 0
+const FAINT = -30; // dB below its highest peak: nobody misses what comes after that
 const TAMING = 6; // dB: how far the highest peaks may be turned down, for a few milliseconds each
 
 /** The power of each 0.4 s, as the ear weighs it: lows count less, highs a little more. */
@@ -92,6 +93,13 @@ function settle(channels: Wave[]) {
     if (sum < least) [least, start] = [sum, o];
   }
   return channels.map((x) => x.map((_, i) => x[(i + start + n) % n]));
+}
+
+/** When a sound has died away, in seconds. */
+export function endOf(x: Wave | Wave[]) {
+  const channels = [x].flat();
+  const faint = db(FAINT) * Math.max(...channels.map(peak));
+  return Math.max(...channels.map((channel) => channel.findLastIndex((v) => Math.abs(v) > faint))) / RATE;
 }
 
 /** A sound as the game plays it, in one or two channels. */

@@ -6,6 +6,8 @@ import { playPeekaboo } from './peekaboo';
 /** What reports nothing for so many milliseconds never came, or went without a word. */
 const PATIENCE = { loaded: 10_000, shown: 10_000, presented: 180_000 };
 
+const isAdType = (type: string): type is AdType => type === 'interstitial' || type === 'rewardvideo';
+
 /**
  * Shows an ad when the game asks for one, and keeps the game silent meanwhile.
  * A rewarded video opens the lock between two levels as soon as it is on the screen. Where none comes Pemby plays
@@ -20,30 +22,20 @@ export function adService(
   let actionOnClose = '';
   /** A child waits for the video that opens the lock. */
   let isRewardDue = false;
-  let isRewardLoading = false;
-  let isRewardLoaded = false;
-  let isInterstitialLoading = false;
-  let isInterstitialReady = false;
+  /** How far the next one of each type is. */
+  const next: Record<AdType, 'none' | 'loading' | 'loaded'> = { interstitial: 'none', rewardvideo: 'none' };
   let shows = 0;
 
   async function initAd() {
     facility = (await ads().catch(() => undefined)) ?? null;
     if (!facility) return standIn();
     facility.on('loaded', (type) => {
-      if (type === 'rewardvideo') {
-        isRewardLoaded = true;
-        isRewardLoading = false;
-      } else if (type === 'interstitial') {
-        isInterstitialReady = true;
-        isInterstitialLoading = false;
-        loadAd('rewardvideo', false);
-      }
+      if (isAdType(type)) next[type] = 'loaded';
+      if (type === 'interstitial') loadAd('rewardvideo', false);
     });
     facility.on('loadFailed', (type) => {
-      if (type === 'rewardvideo') {
-        isRewardLoaded = isRewardLoading = false;
-        standIn();
-      } else if (type === 'interstitial') isInterstitialReady = isInterstitialLoading = false;
+      if (isAdType(type)) next[type] = 'none';
+      if (type === 'rewardvideo') standIn();
     });
     facility.on('willPresent', (type) => covers(type));
     facility.on('presented', (type) => {
@@ -78,13 +70,9 @@ export function adService(
 
   function loadAd(adType: string, autoShow: boolean) {
     const type = adType.toLowerCase();
-    if (type === 'interstitial' && !isInterstitialLoading && !isInterstitialReady && facility) {
-      isInterstitialLoading = true;
-      facility.prepare(type, { ...request(type), autoShow });
-    } else if (type === 'rewardvideo' && !isRewardLoading && !isRewardLoaded && facility) {
-      isRewardLoading = true;
-      facility.prepare(type, { ...request(type), autoShow });
-    }
+    if (!facility || !isAdType(type) || next[type] !== 'none') return;
+    next[type] = 'loading';
+    facility.prepare(type, { ...request(type), autoShow });
   }
 
   function playAd(adType: string, closeAction: string) {
@@ -92,18 +80,18 @@ export function adService(
     const type = adType.toLowerCase();
     if (type === 'interstitial') facility?.isInterstitialReady((ready) => ready && show(type));
     else if (type === 'rewardvideo' && closeAction === 'levelup') playReward();
-    else if (type === 'rewardvideo' && isRewardLoaded) show(type);
+    else if (type === 'rewardvideo' && next[type] === 'loaded') show(type);
     else if (type === 'banner') createSelectedBanner();
   }
 
   function playReward() {
-    if (!isRewardLoaded && facility !== null) {
+    if (next.rewardvideo !== 'loaded' && facility !== null) {
       if (connection.type === 'none') startInternet();
       else loadReward();
       return;
     }
     isRewardDue = true;
-    if (isRewardLoaded) show('rewardvideo');
+    if (next.rewardvideo === 'loaded') show('rewardvideo');
     else standIn();
   }
 
@@ -132,13 +120,13 @@ export function adService(
   /** The game goes on, and the next ad gets ready. */
   function isOver(adType: string) {
     const type = adType.toLowerCase();
-    if (type !== 'interstitial' && type !== 'rewardvideo') return;
+    if (!isAdType(type)) return;
     shows++;
     isRewardDue = false;
     game.isAdPlaying = false;
     game.updateVolume();
-    if (type === 'interstitial') isInterstitialReady = false;
-    else isRewardLoaded = false;
+    // One that was given up may still end, with the next one on its way.
+    if (next[type] === 'loaded') next[type] = 'none';
     const wasLast = actionOnClose === 'levelup' && game.currentLevel >= game.maxLevel;
     loadAd(type === 'rewardvideo' && wasLast ? 'interstitial' : 'rewardvideo', false);
   }
@@ -147,8 +135,8 @@ export function adService(
     isRewardDue = true;
     notices.show({ text: 'Reward is loading...', action: 'Dismiss', brief: true });
     game.stage.motion.after(PATIENCE.loaded, () => {
-      if (isRewardLoaded || !isRewardDue) return;
-      isRewardLoading = false;
+      if (next.rewardvideo === 'loaded' || !isRewardDue) return;
+      next.rewardvideo = 'none';
       standIn();
     });
     loadAd('rewardvideo', false);
@@ -162,7 +150,7 @@ export function adService(
       answered() {
         if (!game.levelUp) return;
         if (connection.type === 'none') startInternet();
-        else if (!isRewardLoaded) loadReward();
+        else if (next.rewardvideo !== 'loaded') loadReward();
       },
     });
   }
@@ -178,7 +166,7 @@ export function adService(
   }
 
   connection.on('offline', () => {
-    isRewardLoading = false;
+    if (next.rewardvideo === 'loading') next.rewardvideo = 'none';
     notices.show({ text: 'Turn on Data/Wi-Fi!', action: 'OK' });
   });
 

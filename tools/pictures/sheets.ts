@@ -1,8 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { about, chain, identity, type Matrix, rotation, scaling, translation } from '../../src/stage/matrix.ts';
 
 const artFolder = new URL('../../art/', import.meta.url);
-
-export type Matrix = [number, number, number, number, number, number];
 
 /** A picture as its sheet has it: a `<g>` with an id and a `data-box`. */
 export interface Drawing {
@@ -68,7 +67,7 @@ function toDrawing(id: string, element: Element, elements: Map<string, Element>,
     box,
     pivot: numbers(data('pivot') ?? ''),
     flip: data('flip') === 'x',
-    at: data('stage') ? placed([1, 0, 0, 1, 0, 0], data('stage')) : element.at,
+    at: data('stage') ? placed(identity(), data('stage')) : element.at,
     svg,
   };
 }
@@ -102,7 +101,7 @@ function elementsWithId(sheet: string): Map<string, Element> {
       );
       // Its own transform belongs to the drawing; what it hangs in is its place.
       const parent = open.at(-1);
-      const at = parent ? placed(parent.at, parent.attributes.transform) : ([1, 0, 0, 1, 0, 0] satisfies Matrix);
+      const at = parent ? placed(parent.at, parent.attributes.transform) : identity();
       open.push({ start: tag.index, attributes, at });
     }
     if (closing || empty) {
@@ -114,25 +113,21 @@ function elementsWithId(sheet: string): Map<string, Element> {
   return elements;
 }
 
+/** What an SVG transform can be made of. */
+const maps: Record<string, (...numbers: number[]) => Matrix> = {
+  matrix: (...map) => map as Matrix,
+  translate: (x, y = 0) => translation(x, y),
+  scale: scaling,
+  rotate: (degrees, x = 0, y = 0) => about({ x, y }, rotation(degrees)),
+};
+
 /** Where something ends up that is placed by an SVG transform inside of a place. */
 function placed(outer: Matrix, transform = ''): Matrix {
-  let at = outer;
-  for (const [, kind, list] of transform.matchAll(/(\w+)\(([^)]*)\)/g)) {
-    const [a, b, ...rest] = numbers(list);
-    if (kind === 'matrix') at = multiply(at, [a, b, ...rest] as Matrix);
-    else if (kind === 'translate') at = multiply(at, [1, 0, 0, 1, a, b ?? 0]);
-    else if (kind === 'scale') at = multiply(at, [a, 0, 0, b ?? a, 0, 0]);
-    else if (kind === 'rotate') {
-      const [x, y] = [b ?? 0, rest[0] ?? 0];
-      const [cos, sin] = [Math.cos((a * Math.PI) / 180), Math.sin((a * Math.PI) / 180)];
-      at = multiply(at, [cos, sin, -sin, cos, x - cos * x + sin * y, y - sin * x - cos * y]);
-    } else throw new Error(`The place of a picture can't be told from "${kind}(${list})"`);
-  }
-  return at;
-}
-
-function multiply([a, b, c, d, e, f]: Matrix, [A, B, C, D, E, F]: Matrix): Matrix {
-  return [a * A + c * B, b * A + d * B, a * C + c * D, b * C + d * D, a * E + c * F + e, b * E + d * F + f];
+  const steps = Array.from(transform.matchAll(/(\w+)\(([^)]*)\)/g), ([step, kind, list]) => {
+    if (!(kind in maps)) throw new Error(`The place of a picture can't be told from "${step}"`);
+    return maps[kind](...numbers(list));
+  });
+  return chain(outer, ...steps);
 }
 
 function numbers(list: string): number[] {
