@@ -7,8 +7,8 @@ import { granny } from '../../cast';
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
 /** Her open hand goes over the toys before her, there and back. */
-const overHorse: Stance = { ...leaning, near: { to: [60, 14], turn: 50 } };
-const overChinchilla: Stance = { ...leaning, near: { to: [4, 10], turn: 74 } };
+const overHorse: Stance = { ...leaning, near: { to: [24, 16], turn: 60 } };
+const overChinchilla: Stance = { ...leaning, near: { to: [-24, 10], turn: 80 } };
 
 export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
