@@ -215,8 +215,6 @@ level(3, {
       take: 'granny1.ghit',
       carry: 'Dgranny',
       leaves: 'granny1',
-      // She has stood before it all the time.
-      taken: [show('croissantPlate')],
       handTo: 'counter',
       to: 'placegranny',
       follows: [send('granny2', 'normal'), askNext],

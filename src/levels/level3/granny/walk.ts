@@ -1,4 +1,4 @@
-import { hide, send, silence, sound } from '../../../controller/directions';
+import { send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { lips } from '../../../rigs/granny/figure';
@@ -34,8 +34,6 @@ export const grannyComes = animation('Symbol1', {
       },
     },
   },
-  // From here on only a croissant's back shows above her hair, like a comb in it.
-  cues: { 201: [hide('croissantPlate')] },
   follows: [silence('walkSND'), send('granny1', 'walk')],
 });
 

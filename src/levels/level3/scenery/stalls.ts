@@ -52,7 +52,7 @@ export const street = (): Record<string, Child> => ({
   chair1: onSheet('_481'),
   chair2: { ...onSheet('_481'), at: [500, 192] },
   burgerPlate: { of: 'crossiantplate01', at: [523.9, 143.8], scale: [0.768, 0.55] },
-  croissantPlate: { of: 'crossiantplate', at: [461.7, 144.4], scale: [0.768, 0.636] },
+  croissantPlate: { of: 'crossiantplate', at: [452, 121], scale: [0.72, 0.55] },
   foodStall: { of: 'Mc_foodstall', at: [503.1, 115.8], scale: 0.96 },
   flowerStall: { of: 'Mc_flowerstall', at: [243.9, 160.4], scale: 0.96 },
   market: { of: 'BGSTEP3' },
