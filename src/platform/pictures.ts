@@ -20,6 +20,7 @@ export class BrowserPictures {
   private readonly coming = new Map<string, Promise<void>>();
   private readonly needs = new Map<string, string[]>();
   private asked = 0;
+  private screens?: [shown: Screen, ...next: Screen[]];
 
   readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
     const picture = this.images.get(id);
@@ -40,6 +41,7 @@ export class BrowserPictures {
 
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
+    this.screens = [shown, ...next];
     const now = ++this.asked;
     const needs = [shown, ...next].map((screen) => this.needs.get(JSON.stringify(screen)));
     this.complete = needs[0]?.every(this.has) === true;
@@ -57,6 +59,13 @@ export class BrowserPictures {
     if (now !== this.asked) return;
     this.keepOnly(wanted);
     await this.decodeAll(wanted);
+  }
+
+  /** Decodes anew what the shown screens draw. */
+  async renew(): Promise<void> {
+    this.keepOnly(new Set());
+    for (const picture of this.images.values()) picture.half = undefined;
+    if (this.screens) await this.getReady(...this.screens);
   }
 
   /** What never arrived is not waited for. */
