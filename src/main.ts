@@ -16,6 +16,7 @@ import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
 import { type Entry, loadFiles, type Manifest, mixed, transfer } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
+import { forgetStills } from './stage/still';
 import { createGame } from './start';
 
 // The boot, from the empty page to the first screen.
@@ -43,6 +44,12 @@ checkLinkStatus(game, settings, {
   address: location.href,
   referrer: document.referrer,
   framed: window.parent !== window,
+});
+
+// A phone may empty the pictures of a game that it has in the background.
+platform.lifecycle.on('resume', () => {
+  forgetStills();
+  void pictures.renew();
 });
 
 const loadSound = async ({ id, src }: Entry) => player.load(id, await transfer(src));

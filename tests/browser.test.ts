@@ -157,6 +157,29 @@ const shows = (page: Page, play: Play, part: Part, closely = 15): Promise<void> 
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
     .toBeLessThan(closely);
 
+test('nothing is missing after a server refused, no picture could be read at first and the graphics chip went', async () => {
+  const phone = await openBrowser(['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']);
+  const page = await phone.newPage({ viewport: { width: 800, height: 480 } });
+  await page.route('**/assets/index-*.js*', (route) => route.fulfill({ status: 429 }), { times: 3 });
+  await page.addInitScript(() => {
+    const read = createImageBitmap;
+    const tried = new Set<unknown>();
+    const readLater = async (file: Blob) => (tried.has(file) ? read(file) : Promise.reject(tried.add(file)));
+    Object.assign(globalThis, { createImageBitmap: readLater });
+    addEventListener('contextrestored', () => console.info('restored'), true);
+  });
+  await page.goto(site.address);
+  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+  const play = await newGame();
+  await shows(page, play, ALL, 5);
+
+  const restored = page.waitForEvent('console', (message) => message.text() === 'restored');
+  await (await phone.newBrowserCDPSession()).send('Browser.crashGpuProcess');
+  await restored;
+  await shows(page, play, ALL, 5);
+  await phone.close();
+});
+
 /** Where the stage is pressed meanwhile. */
 function record(play: Play, act: () => void): Point[] {
   const { press } = play;

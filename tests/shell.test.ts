@@ -2,7 +2,7 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import type { Ads } from '../src/platform';
 import { settings } from '../src/settings';
 import { getMobileOperatingSystem } from '../src/shell/device';
-import { loadFiles, mixed } from '../src/shell/loading';
+import { loadFiles, mixed, transfer } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
@@ -292,6 +292,46 @@ test('20 files are on their way at a time, and one that fails is told of and hol
   expect([most, parts.length, parts[0], parts.at(-1)]).toEqual([20, 50, 0.02, 1]);
   expect(warn).toHaveBeenCalledTimes(50);
   warn.mockRestore();
+});
+
+test('a server that refuses more than two at a time brings all but what it lacks and what it never gets done', async () => {
+  vi.useFakeTimers();
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  let under = 0;
+  const later = (milliseconds: number) => new Promise((over) => setTimeout(over, milliseconds));
+  async function answer(address: string): Promise<number> {
+    if (under === 2) return 429;
+    under++;
+    await later(300);
+    under--;
+    return { lacking: 404, broken: 500 }[address] ?? 200;
+  }
+  class Request {
+    status = 0;
+    response = new Blob();
+    onload() {}
+    onloadend() {}
+    async open(_: string, address: string) {
+      this.status = await answer(address);
+      this.onload();
+      this.onloadend();
+    }
+    send() {}
+  }
+  vi.stubGlobal('XMLHttpRequest', Request);
+
+  const files = ['lacking', 'broken', ...Array.from({ length: 780 }, (_, index) => `picture ${index}`)];
+  const progress = vi.fn();
+  loadFiles(
+    files.map((file) => () => transfer(file)),
+    progress,
+  );
+  await vi.advanceTimersByTimeAsync(200_000);
+  expect(progress).toHaveBeenLastCalledWith(1);
+  expect(warn.mock.calls.map(String)).toEqual(['Error: There is no lacking', 'Error: There is no broken']);
+  warn.mockRestore();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
 test.each([

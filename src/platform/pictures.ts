@@ -4,6 +4,8 @@ import type { Screen } from '.';
 
 /** A frame may spend so many milliseconds on what shows later. */
 const A_LITTLE = 8;
+/** Milliseconds until a picture that can't be read may be tried again. */
+const AGAIN = 1000;
 
 /**
  * The game's pictures in a browser. Those that show soon are decoded ahead, or the first look at a level would take half
@@ -14,15 +16,16 @@ export class BrowserPictures {
   complete = false;
 
   private readonly files = new Map<string, Blob>();
-  private readonly images = new Map<string, ImageBitmap | HTMLImageElement>();
+  private readonly images = new Map<string, Copy>();
   private readonly coming = new Map<string, Promise<void>>();
   private readonly needs = new Map<string, string[]>();
   private asked = 0;
+  private screens?: [shown: Screen, ...next: Screen[]];
 
   readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
-    const image = this.images.get(id);
-    if (!image) this.decode(id);
-    return image && smooth(image, width);
+    const picture = this.images.get(id);
+    if (!picture) this.decode(id);
+    return picture && smooth(picture, width).image;
   };
 
   add(id: string, file: Blob): void {
@@ -32,12 +35,13 @@ export class BrowserPictures {
   /** From anywhere on the web. */
   load(address: string): void {
     const image = new Image();
-    image.onload = () => this.images.set(address, image);
+    image.onload = () => this.images.set(address, { image, width: image.width });
     image.src = address;
   }
 
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
+    this.screens = [shown, ...next];
     const now = ++this.asked;
     const needs = [shown, ...next].map((screen) => this.needs.get(JSON.stringify(screen)));
     this.complete = needs[0]?.every(this.has) === true;
@@ -57,12 +61,19 @@ export class BrowserPictures {
     await this.decodeAll(wanted);
   }
 
-  /** What can't be read is not waited for. */
+  /** Decodes anew what the shown screens draw. */
+  async renew(): Promise<void> {
+    this.keepOnly(new Set());
+    for (const picture of this.images.values()) picture.half = undefined;
+    if (this.screens) await this.getReady(...this.screens);
+  }
+
+  /** What never arrived is not waited for. */
   private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
-    for (const [id, image] of this.images) {
-      if (wanted.has(id) || image instanceof HTMLImageElement) continue;
+    for (const [id, { image }] of this.images) {
+      if (wanted.has(id) || !(image instanceof ImageBitmap)) continue;
       this.images.delete(id);
       image.close();
     }
@@ -90,37 +101,47 @@ export class BrowserPictures {
   private decode(id: string): Promise<void> | undefined {
     const file = this.files.get(id);
     if (!file || this.images.has(id) || this.coming.has(id)) return this.coming.get(id);
-    const coming = createImageBitmap(file)
-      .then((image) => void this.images.set(id, image))
-      .catch((error) => {
+    const coming = createImageBitmap(file).then(
+      (image) => {
+        this.images.set(id, { image, width: image.width });
+        this.coming.delete(id);
+      },
+      (error) => {
         console.warn(`The picture ${id} can't be read:`, error);
-        this.files.delete(id);
-      })
-      .finally(() => this.coming.delete(id));
+        // A phone that is short of memory may read it later. Whoever paints it then tries again, and nobody waits for it.
+        setTimeout(() => this.coming.delete(id), AGAIN);
+      },
+    );
     this.coming.set(id, coming);
     return coming;
   }
 }
 
-type Image = ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+/** A picture, or a smaller copy of it. */
+interface Copy {
+  image: ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+  /** To ask the image itself takes a browser longer. */
+  width: number;
+  half?: Copy;
+}
 
 /** No outline is left in a picture this narrow. */
 const TINY = 16;
-const halves = new WeakMap<Image, HTMLCanvasElement>();
 
 /**
  * Browsers skip pixels of a picture that they shrink to less than half its width, which frays its outlines. A copy half
  * as large then takes its place, or one half as large as that.
  */
-function smooth(image: Image, width: number): Image {
-  if (image.width < 2 * width || image.width <= TINY) return image;
-  let half = halves.get(image);
-  if (!half) {
-    half = document.createElement('canvas');
-    half.width = Math.ceil(image.width / 2);
-    half.height = Math.ceil(image.height / 2);
-    half.getContext('2d')!.drawImage(image, 0, 0, half.width, half.height);
-    halves.set(image, half);
-  }
-  return smooth(half, width);
+function smooth(picture: Copy, width: number): Copy {
+  if (picture.width < 2 * width || picture.width <= TINY) return picture;
+  return smooth((picture.half ??= halved(picture)), width);
+}
+
+function halved({ image }: Copy): Copy {
+  const half = document.createElement('canvas');
+  half.width = Math.ceil(image.width / 2);
+  half.height = Math.ceil(image.height / 2);
+  // What is read often stays off the graphics chip, which a phone takes away from a game in the background.
+  half.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, half.width, half.height);
+  return { image: half, width: half.width };
 }

@@ -2,8 +2,10 @@
 const TRANSFERS = 20;
 /** Milliseconds without a byte of any file after which all that are on their way are given up. */
 const PATIENCE = 10_000;
-/** Milliseconds from one look for the network to the next. */
+/** Milliseconds from one look for the server to the next. */
 const AGAIN = 1000;
+/** So often a file may break off or stay silent while no other comes either. On a busy server one waits long for the others. */
+const CHANCES = { broken: 10, silent: 2 };
 
 /** A file that the manifest names. */
 export interface Entry {
@@ -38,30 +40,38 @@ export async function loadFiles(
   await Promise.all(Array.from({ length: TRANSFERS }, transfer));
 }
 
-/** A file's content. A phone loses its network for moments: what doesn't come is asked for again once it is back. */
+/** Files that have come. */
+let arrived = 0;
+
+/** A file's content. A phone loses its network for moments, and a busy server refuses: what doesn't come is asked for again. */
 export async function transfer(address: string): Promise<Blob> {
-  // What doesn't come though there is a network is left out in the end.
-  const chances = { broken: 10, silent: 2 };
+  let chances = { ...CHANCES };
+  let before = arrived;
   for (;;) {
     const answer = await ask(address);
-    if (answer instanceof Blob) return answer;
+    if (answer instanceof Blob) {
+      arrived++;
+      return answer;
+    }
+    if (arrived > before) chances = { ...CHANCES };
+    before = arrived;
     if (answer === 'missing' || --chances[answer] === 0) throw new Error(`There is no ${address}`);
-    network ??= findNetwork();
-    await network;
+    server ??= findServer();
+    await server;
   }
 }
 
-/** One looks for the network, and all wait for it. */
-let network: Promise<void> | undefined;
+/** One looks for the server, and all that wait for it go on together. */
+let server: Promise<void> | undefined;
 
-async function findNetwork(): Promise<void> {
+async function findServer(): Promise<void> {
   let answer: Answer;
   do {
     await new Promise((over) => setTimeout(over, AGAIN));
-    // Never the same twice, or a copy that the browser keeps would do for an answer.
-    answer = await ask(`manifest.json?${Date.now()}`);
+    // A small file, and never the same twice, or a copy that the browser keeps would do for an answer.
+    answer = await ask(`page.css?${Date.now()}`);
   } while (answer === 'broken' || answer === 'silent');
-  network = undefined;
+  server = undefined;
 }
 
 type Answer = Blob | 'missing' | 'broken' | 'silent';
@@ -71,7 +81,7 @@ const ask = (address: string): Promise<Answer> =>
     const request = new XMLHttpRequest();
     request.onprogress = listen;
     request.onload = () =>
-      answer(request.status === 200 ? request.response : request.status < 500 ? 'missing' : 'broken');
+      answer(request.status === 200 ? request.response : request.status === 404 ? 'missing' : 'broken');
     request.onerror = () => answer('broken');
     request.onabort = () => answer('silent');
     request.onloadend = () => requests.delete(request);

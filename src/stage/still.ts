@@ -13,7 +13,12 @@ interface Still {
 }
 
 /** Each goes with what it shows. */
-const stills = new WeakMap<Node, Still>();
+let stills = new WeakMap<Node, Still>();
+
+/** Whatever shows next is painted anew. */
+export function forgetStills(): void {
+  stills = new WeakMap();
+}
 
 /** How far a drawing reaches is read off a sketch this many times smaller. */
 const COARSE = 8;
