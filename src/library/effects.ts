@@ -1,4 +1,4 @@
-import type { Child } from '../stage/symbol';
+import type { Child, Place } from '../stage/symbol';
 import { symbol } from './index';
 
 // Small things in the air.
@@ -76,3 +76,11 @@ symbol('butterfly', {
     },
   },
 });
+
+/** One that flies the same round again and again: `place` says where it is after so much of it, from 0 to 2π. */
+export function roamingButterfly(name: string, frames: number, place: (way: number) => Place): void {
+  symbol(name, {
+    frames,
+    children: { butterfly: { of: 'butterfly', moves: (frame) => place((2 * Math.PI * frame) / frames) } },
+  });
+}

@@ -1,4 +1,5 @@
 import { symbol } from '../library';
+import { roamingButterfly } from '../library/effects';
 import { area } from '../library/prop';
 import { linkRow } from '../shell/link-row';
 
@@ -13,21 +14,10 @@ symbol('CreditScreen', {
 });
 
 // One has found the flowers beside Pemby.
-symbol('butterflyByPortrait', {
-  frames: 300,
-  children: {
-    butterfly: {
-      of: 'butterfly',
-      moves: (frame) => {
-        const way = (2 * Math.PI * frame) / 300;
-        return {
-          at: [552 + 16 * Math.sin(way), 232 + 9 * Math.sin(2 * way) + 3 * Math.sin(9 * way)],
-          turn: 18 * Math.cos(way),
-        };
-      },
-    },
-  },
-});
+roamingButterfly('butterflyByPortrait', 300, (way) => ({
+  at: [552 + 16 * Math.sin(way), 232 + 9 * Math.sin(2 * way) + 3 * Math.sin(9 * way)],
+  turn: 18 * Math.cos(way),
+}));
 
 // The middle of the page, where a press is meant for the maker.
 symbol('zeltoURL', { children: { area: area(-154.4, -95.5, 154.4, 95.6) } });

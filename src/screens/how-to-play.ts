@@ -1,4 +1,5 @@
 import { symbol } from '../library';
+import { roamingButterfly } from '../library/effects';
 import { linkRow } from '../shell/link-row';
 import { heading, paragraph } from './text';
 
@@ -45,18 +46,7 @@ symbol('pembysFaceOnPage', {
 });
 
 // … and a butterfly flutters along under the words.
-symbol('butterflyOnPage', {
-  frames: 600,
-  children: {
-    butterfly: {
-      of: 'butterfly',
-      moves: (frame) => {
-        const way = (2 * Math.PI * frame) / 600;
-        return {
-          at: [510 + 125 * Math.sin(way), 392 + 9 * Math.sin(5 * way) + 5 * Math.sin(17 * way)],
-          turn: 40 * Math.cos(way) - 10,
-        };
-      },
-    },
-  },
-});
+roamingButterfly('butterflyOnPage', 600, (way) => ({
+  at: [510 + 125 * Math.sin(way), 392 + 9 * Math.sin(5 * way) + 5 * Math.sin(17 * way)],
+  turn: 40 * Math.cos(way) - 10,
+}));
