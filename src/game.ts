@@ -17,134 +17,134 @@ export interface Game extends LevelState, ScreenState, ShellState, Handles, Oper
 /** How Pemby waits. */
 export type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 
-/** What every level starts anew. */
-export interface LevelState {
-  /** The level is over; nothing of its rules runs any more. */
-  endGame: boolean;
+/** What each level begins with, and changes as it is played. */
+export class LevelState {
+  /** The level is over: its rules no longer run. */
+  endGame = false;
   /** The level's opening runs. */
-  canShow: boolean;
+  canShow = false;
   /** The cursor hand may follow the pointer. */
-  showHand: boolean;
+  showHand = true;
   /** The welcome screen's small buttons are out. */
-  setting_open: boolean;
+  setting_open = false;
 
-  /** The wish last asked for: Pemby's, and the others'. */
-  nextAction: string;
-  nextActionO: string;
-  /** The wish that the child fulfilled last. What comes after it in the level's list is the story's next step. */
-  fulfilled: Wish | null;
-  /** A bubble waits to open, for so many ticks. */
-  showBubbleH: boolean;
-  showBubbleO: boolean;
-  bubbleCntH: number;
-  bubbleCntO: number;
-  /** A wish of Pemby's shows and nobody has answered it. */
-  pembyHintCalled: boolean;
+  /** The wish last asked for: Pemby's, and the other characters'. */
+  nextAction = '';
+  nextActionO = '';
+  /** The wish that the player fulfilled last. The next one in the level's list continues the story. */
+  fulfilled: Wish | null = null;
+  /** A bubble waits to open, and for how many ticks it has waited. */
+  showBubbleH = false;
+  showBubbleO = false;
+  bubbleCntH = 0;
+  bubbleCntO = 0;
+  /** Pemby's bubble shows a wish that the player hasn't answered yet. */
+  pembyHintCalled = false;
   /** Ticks since her mood last changed. */
-  responseTime: number;
-  /** Her mood as those around her saw it last. */
-  moodSeen: Mood | undefined;
+  responseTime = 0;
+  /** Her mood as the other characters saw it last. */
+  moodSeen: Mood | undefined = undefined;
 
-  /** What the child carries, and the wish that it answers. */
-  dragObject: Clip | null;
-  carriedFor: CarryWish | null;
-  /** How far somebody whom the child carries is from the finger. */
-  grip: Point;
-  /** Pemby where she is now, and on the train Granny. */
-  currentBaby: Clip | null;
-  currentGranny: Clip | null;
+  /** What the player carries, and the wish that it answers. */
+  dragObject: Clip | null = null;
+  carriedFor: CarryWish | null = null;
+  /** The distance from the finger to the character that it carries. */
+  grip: Point = { x: 0, y: 0 };
+  /** Pemby at her current station, and on the train Granny. */
+  currentBaby: Clip | null = null;
+  currentGranny: Clip | null = null;
   /** Level 1: the inside of the carriage. */
-  MC: Clip | null;
+  MC: Clip | null = null;
 
   /** Ticks of the opening. */
-  orderWait: number;
+  orderWait = 0;
   /** No order may be asked for. */
-  busy: boolean;
+  busy = true;
   /** Ticks until the next order. */
-  orderTime: number;
+  orderTime = 0;
   /** Orders met. */
-  totalToyCount: number;
-  /** Ticks towards the level-up overlay. */
-  timeCounter1: number;
-  /** Moves over a face that wants comfort. */
-  moveTimer: number;
+  totalToyCount = 0;
+  /** Ticks that the level's last scene has been shown. */
+  timeCounter1 = 0;
+  /** Moves of the pointer over a face that wants comfort. */
+  moveTimer = 0;
 
-  /** What has happened in the story. */
-  pembyDrink: boolean; // Pemby has drunk up her juice on the train
-  grannyDrink: boolean; // and Granny hers
-  pembySit: boolean; // Pemby is back from the train window; nothing depends on it
-  phonering: boolean; // the phone has rung for a moment, and asked to be answered
-  girlCome: boolean; // Pemby and Granny have their food, and the hungry girl may come
-  serveCount: number; // what the cook makes: 1 for Pemby's croissant, 2 for Granny's burger
+  // What has happened in the story.
+  pembyDrink = false; // Pemby has finished her juice on the train
+  grannyDrink = false; // Granny has finished hers
+  pembySit = false; // Pemby is back from the train window; nothing depends on it
+  phonering = false; // the phone has rung for a moment, and asked to be answered
+  girlCome = false; // Pemby and Granny have their food, and the hungry girl may come
+  serveCount = 0; // what the cook makes: 1 for Pemby's croissant, 2 for Granny's burger
 
-  /** How often something happened. Passes of an animation begin at 0 again after the last one. */
-  ringCount: number; // the phone rings
-  watchCount: number; // Pemby looks out of the train
-  thinkCount: number; // Pemby thinks of what to do
-  readCount: number; // Pemby reads her story book
-  laughCount: number; // Pemby laughs, or Grandpa in the garden
-  hurrayCount: number; // Pemby cheers
-  talkCount: number; // Pemby or Granny goes on with a longer line
-  grannyEat: number; // Granny eats a spoonful
-  juiceCount: number; // Grandpa drinks up his juice
-  drinkCount: number; // Pemby drinks from her bottle
-  doorCount: number; // the cupboard opens
-  pamperCount: number; // Granny strokes Pemby's cheek
-  moveCount: number; // Pemby strokes the chinchilla
-  playCount: number; // Pemby plays the clapsticks
-  shockCount: number; // Pemby marvels at the coins
-  clapCount: number; // Pemby claps beside the cage
-  selectCount: number; // Pemby points at one necklace after the other
-  callCount: number; // Pemby calls Granny
-  tiredCount: number; // Granny pants after the walk
-  cookCount: number; // the cook stirs and shakes
-  sobbingCount: number; // the hungry girl sobs
-  eatCount: number; // Pemby bites into her croissant, or the rabbit into the carrot
+  // How many times something has happened. After the last pass of an animation its counter is 0 again.
+  ringCount = 0; // the phone rings
+  watchCount = 0; // Pemby looks out of the train
+  thinkCount = 0; // Pemby thinks of what to do
+  readCount = 0; // Pemby reads her story book
+  laughCount = 0; // Pemby laughs, or Grandpa in the garden
+  hurrayCount = 0; // Pemby cheers
+  talkCount = 0; // Pemby or Granny goes on with a longer line
+  grannyEat = 0; // Granny eats a spoonful
+  juiceCount = 0; // Grandpa drinks his juice
+  drinkCount = 0; // Pemby drinks from her bottle
+  doorCount = 0; // the cupboard opens
+  pamperCount = 0; // Granny strokes Pemby's cheek
+  moveCount = 0; // Pemby strokes the chinchilla
+  playCount = 0; // Pemby plays the clapsticks
+  shockCount = 0; // Pemby marvels at the coins
+  clapCount = 0; // Pemby claps beside the cage
+  selectCount = 0; // Pemby points at one necklace after the other
+  callCount = 0; // Pemby calls Granny
+  tiredCount = 0; // Granny pants after the walk
+  cookCount = 0; // the cook stirs and shakes
+  sobbingCount = 0; // the hungry girl sobs
+  eatCount = 0; // Pemby bites into her croissant, or the rabbit into the carrot
 }
 
 /** The names of the level state's counters. */
 export type Counter = { [Name in keyof LevelState]: LevelState[Name] extends number ? Name : never }[keyof LevelState];
 
 /** Which screen or level is up, and what outlives a level. */
-interface ScreenState {
-  currentLevel: number;
-  maxLevel: number;
+export class ScreenState {
+  currentLevel = 1;
+  maxLevel = 5;
   /** The screen or level built last. */
-  currentScreen: Clip | null;
+  currentScreen: Clip | null = null;
   /** The running level, and its rules. */
-  currentStep: Clip | null;
-  rules: Level | null;
+  currentStep: Clip | null = null;
+  rules: Level | null = null;
   /** The overlay over a finished level. */
-  levelUp: Clip | null;
-  levelupDone: boolean;
+  levelUp: Clip | null = null;
+  levelupDone = false;
   /** The button that was pressed and has not acted yet. */
-  pressedButton: Clip | null;
+  pressedButton: Clip | null = null;
 
   /** Orders that are still to come, and those that come after them; and the last one that came. */
-  orderArray: string[];
-  orderArray1: string[];
-  currentDemand: string;
+  orderArray: string[] = [];
+  orderArray1: string[] = [];
+  currentDemand = '';
 }
 
 /** What the page, the phone and the ads tell the game. */
-export interface ShellState {
-  isSound: boolean;
-  Paused: boolean;
+export class ShellState {
+  isSound = true;
+  Paused = false;
   /** The app is in the foreground. */
-  active: boolean;
-  gameStarted: boolean;
-  isMobile: boolean;
-  detectDevice: 'windows' | 'Android' | 'IOS';
-  fullScreenMode: boolean;
-  gameMode: 'landscape' | 'portrait' | undefined;
+  active = true;
+  gameStarted = false;
+  isMobile = false;
+  detectDevice: 'windows' | 'Android' | 'IOS' = 'windows';
+  fullScreenMode = false;
+  gameMode: 'landscape' | 'portrait' | undefined = undefined;
   /** 1 while the window is taller than wide. */
-  lockGame: 1 | undefined;
-  isAdPlaying: boolean;
+  lockGame: 1 | undefined = undefined;
+  isAdPlaying = false;
   /** The maker's links may show. */
-  showLink: boolean;
-  /** Where the pictures of the link row's two first places come from; empty for the maker's own. */
-  btn1Img: string;
-  btn2Img: string;
+  showLink = true;
+  /** Where the pictures of the link row's first two places come from; empty for the maker's own. */
+  btn1Img = '';
+  btn2Img = '';
 }
 
 /** Sounds that somebody stops later: effects end in SND, music in MSC. */

@@ -47,7 +47,7 @@ export interface CarryWish extends AnyWish {
   taken?: Direction[];
   /** Where it's wanted. */
   to: string | string[];
-  /** How the guide hand calls that, or 'away'. */
+  /** The guide hand's name for that; without one the hand goes away. */
   handTo?: string;
 }
 

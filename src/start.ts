@@ -1,4 +1,4 @@
-import type { Game, ShellOperations, ShellState } from './game';
+import { type Game, type ShellOperations, ShellState } from './game';
 import { properties, store } from './library';
 import type { Page, Platform, SoundPlayer } from './platform';
 import { adService } from './shell/ads';
@@ -18,24 +18,10 @@ interface Surroundings extends Pick<StageOptions, 'surface' | 'onError' | 'onMis
   random: () => number;
 }
 
-const pageStart: Omit<ShellState, 'isMobile' | 'detectDevice'> = {
-  isSound: true,
-  Paused: false,
-  active: true,
-  gameStarted: false,
-  fullScreenMode: false,
-  gameMode: undefined,
-  lockGame: undefined,
-  isAdPlaying: false,
-  showLink: true,
-  btn1Img: '',
-  btn2Img: '',
-};
-
 /** Puts a game together. It begins with `createGameStage`; its first tick opens the controller. */
 export function createGame(surroundings: Surroundings): Game {
   const { page, player, platform, device, image, random, surface, onError, onMistake } = surroundings;
-  const game = { ...pageStart, ...device, random } as Game & { stage: Stage; root: Game['root'] };
+  const game = { ...new ShellState(), ...device, random } as Game & { stage: Stage; root: Game['root'] };
   game.stage = new Stage({
     ...properties,
     ticksPerSecond: properties.fps,

@@ -25,7 +25,7 @@ vi.mock('../src/levels/act', async (original) => {
   };
 });
 
-const act = acting((given: { frames: number; labels?: Record<string, number> }) => given);
+const act = acting((given: { frames: number }) => given);
 
 const passes = { count: 'talkCount', times: 3 } as const;
 let seen = '';
@@ -34,13 +34,13 @@ const cases: [string, Act, string][] = [
   ['once', {}, '01234!5'],
   ['several times over', { passes }, '01234501234501234!5'],
   ['several times over with a cue at its end', { passes, cues: { 5: [mark] } }, '01234!501234!501234!!5'],
-  ['with a part of it several times', { passes: { ...passes, from: 'again' } }, '012343434!5'],
+  ['with a part of it several times', { passes: { ...passes, from: 3 } }, '012343434!5'],
   ['with a part in its middle several times', { passes: { ...passes, from: 2, to: 4 } }, '01232323!4!5'],
 ];
 test.each(cases)('an animation plays %s, then the story goes on', (name, story, expected) => {
   seen = '';
   const then = story.passes?.to ? { ...story, passes: { ...story.passes, ends: [mark] } } : story;
-  act(name, { frames: 6, labels: { again: 3 }, ...then, follows: [mark] });
+  act(name, { frames: 6, ...then, follows: [mark] });
   const game = { talkCount: 0 } as Game;
   const stage = new Stage({
     width: 1,

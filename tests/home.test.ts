@@ -78,7 +78,7 @@ test('every beat of the clapsticks is heard by itself', async () => {
 
 test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', async () => {
   const play = await newGame({ level: 2, random: () => 0 });
-  const moods = () => ['granny3.waiting', 'grandpa.reading'].map((who) => play.find(who).currentLabel);
+  const moods = () => ['granny3.at normal', 'grandpa.at read'].map((who) => play.find(who).currentLabel);
   while (grant(play).wish !== 'h_box1') play.tick();
   expect(moods()).toEqual(['calm', 'calm']);
   play.tick(60);
@@ -97,7 +97,9 @@ test('nobody looks away while the chinchilla scatters the coins', async () => {
   while (!scattering()) play.tick();
   const moods = new Set<string>();
   for (; scattering(); play.tick())
-    moods.add(['pemby2.normal', 'granny3.waiting', 'grandpa.reading'].map((who) => play.find(who).currentLabel).join());
+    moods.add(
+      ['pemby2.at normal', 'granny3.at normal', 'grandpa.at read'].map((who) => play.find(who).currentLabel).join(),
+    );
   expect([...moods]).toEqual(['amazed,glad,glad']);
 });
 
@@ -105,7 +107,7 @@ test("Pemby's sobs end when her tears dry up", async () => {
   const play = await newGame({ level: 2, random: () => 0 });
   while (grant(play).wish !== 'h_askpemby') play.tick();
   expect(looping(play)).toContain('SobSound');
-  while (play.find('pemby2.crying').currentLabel === 'crying') play.tick();
+  while (play.find('pemby2.at ratcry').currentLabel === 'crying') play.tick();
   expect(looping(play)).not.toContain('SobSound');
 });
 

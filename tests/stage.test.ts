@@ -279,14 +279,12 @@ describe('children', () => {
 describe('presses', () => {
   let pointer: Pointer;
   let scene: Clip;
+  let pressed: string | undefined;
   const at = (x: number, y: number) => {
-    const names: string[] = [];
-    const listener = ({ target }: { target: Clip }) => void names.push(target.instance);
-    scene.on('press', listener);
+    pressed = undefined;
     pointer.press(x, y);
     pointer.release();
-    scene.off('press', listener);
-    return names[0];
+    return pressed;
   };
 
   beforeEach(() => {
@@ -304,6 +302,7 @@ describe('presses', () => {
       item: { children: { picture: square } },
     });
     scene = show(stage, 'scene');
+    scene.on('press', ({ target }: { target: Clip }) => void (pressed = target.instance));
     pointer = new Pointer(stage);
   });
 

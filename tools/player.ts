@@ -111,7 +111,7 @@ export function grant(play: Play, look = 10): Wish {
   else {
     if (!game.carriedFor) reach(play, wish.take, wish.hand !== undefined);
     play.tick(10);
-    reach(play, wish.to, wish.handTo !== undefined);
+    reach(play, wish.to, true);
   }
   return wish;
 }

@@ -1,10 +1,9 @@
-import type { Game } from '../game';
+import { type Game, LevelState } from '../game';
 import type { PointerEvent } from '../stage/pointer';
 import { actor, run } from './directions';
 import { levels } from './level';
 import { stopAllSounds } from './music';
 import { show } from './screens/screen';
-import { resetGame } from './state';
 import { update } from './update';
 import { onMouseDown } from './wishes';
 
@@ -17,9 +16,8 @@ export function startGame(game: Game): void {
   const next = rules.end ? ['Levelup', 'Peekaboo'] : [levels[game.currentLevel + 1].scene];
   const scene = show(game, rules.scene, ...next);
   game.getTuneReady();
-  resetGame(game);
   const [orders = [], laterOrders = []] = rules.orders?.lists ?? [];
-  Object.assign(game, {
+  Object.assign(game, new LevelState(), {
     currentStep: scene,
     rules,
     levelupDone: false,

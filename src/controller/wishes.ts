@@ -29,11 +29,9 @@ export function actHint(game: Game): void {
 
 /** The guide hand points at what an open wish is about and, once that is carried, at where it belongs. */
 export function SetHand(game: Game): void {
-  const point = (at: string | undefined) => {
-    if (at) actor(game, 'hand').gotoAndStop(at);
-  };
-  for (const { hand } of openWishes(game)) point(hand);
-  point(game.carriedFor?.handTo);
+  const hand = actor(game, 'hand');
+  for (const wish of openWishes(game)) if (wish.hand) hand.gotoAndStop(wish.hand);
+  if (game.carriedFor) hand.gotoAndStop(game.carriedFor.handTo ?? 'away');
 }
 
 /**

@@ -24,8 +24,8 @@ interface Passes {
   times: number;
   /** So many people count there at the same time, each as often as the others. */
   together?: number;
-  /** Its first frame or label, and its last frame; the whole animation, if not given. */
-  from?: number | string;
+  /** Its first and last frame; the whole animation, if not given. */
+  from?: number;
   to?: number;
   /** What happens as the last pass ends. */
   ends?: Direction[];
@@ -42,7 +42,7 @@ export const acting =
       const definition = pose(given as unknown as Pose);
       const last = framesOf(definition) - 1;
       const { says } = given as { says?: Line };
-      const act = withVoice({ cues, passes, follows }, definition, last, says, chatter);
+      const act = withVoice({ cues, passes, follows }, last, says, chatter);
       return { ...definition, scripts: scripts(act, last, definition) };
     });
 
@@ -51,23 +51,14 @@ const before = (cues: Act['cues'] = {}, frame: number, direction: Direction): Ac
   [frame]: [direction, ...(cues[frame] ?? [])],
 });
 
-const firstFrame = ({ from = 0 }: Passes, labels: Definition['labels']): number =>
-  typeof from === 'string' ? labels![from] : from;
-
 /** The same act with the sound of what is said in it. */
-function withVoice(
-  act: Act,
-  { labels }: Definition,
-  last: number,
-  says?: Line,
-  chatter?: (ticks: number) => Direction,
-): Act {
+function withVoice(act: Act, last: number, says?: Line, chatter?: (ticks: number) => Direction): Act {
   if (says?.heard) return { ...act, cues: before(act.cues, says.full, sound(says.heard)) };
   if (!says || !chatter) return act;
   const { passes } = act;
   const over = Math.min(says.to + 1, last);
   const to = passes?.to ?? last;
-  const earlierPasses = passes ? (passes.times - 1) * (to - firstFrame(passes, labels)) : 0;
+  const earlierPasses = passes ? (passes.times - 1) * (to - (passes.from ?? 0)) : 0;
   const speaks = (end: number) => before(act.cues, says.full, chatter(end - says.full + earlierPasses));
   if (!passes || over > to) return { ...act, cues: before(speaks(over), over, silence('talkSND')) };
   // What is said several times over ends with its last pass.
@@ -77,7 +68,7 @@ function withVoice(
 function scripts(
   { cues = {}, passes, follows }: Act,
   last: number,
-  { labels, scripts }: Definition,
+  { scripts }: Definition,
 ): Record<number, FrameScript<Game>> {
   const all = { ...scripts };
   if (follows) {
@@ -87,8 +78,7 @@ function scripts(
     };
   }
   if (passes) {
-    const { count, times, together = 1, to = last, ends } = passes;
-    const from = firstFrame(passes, labels);
+    const { count, times, together = 1, from = 0, to = last, ends } = passes;
     const after = all[to];
     all[from] = (_, game) => void game[count]++;
     all[to] = (clip, game) => {

@@ -5,11 +5,20 @@ import { pose as grandpaPose } from '../rigs/grandpa/figure';
 import { pose as grannyPose } from '../rigs/granny/figure';
 import { pose } from '../rigs/pemby/figure';
 import { pose as pembyFrontPose } from '../rigs/pemby/front/figure';
-import { acting } from './act';
+import { type Act, acting } from './act';
 
 // How animations are told, and the stations where the family can be.
 
-/** An animation of whatever the definition shows. */
+/**
+ * A longer line: its frames `from` to `to` play several times before the animation continues, as in
+ * `pemby('bodyBaby34talkinphone01', { …, ...goesOn(64, 92, 3) })`.
+ */
+export const goesOn = (from: number, to: number, times: number): Pick<Act, 'passes'> & Pick<Definition, 'labels'> => ({
+  labels: { continuetalk: from },
+  passes: { count: 'talkCount', times, from, to },
+});
+
+/** An animation of any symbol. */
 export const animation = acting((given: Definition) => given);
 
 /** An animation of Pemby, seen from the side a little. */

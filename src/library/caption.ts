@@ -31,7 +31,14 @@ symbol('glowOfTextbox', {
   },
 });
 
-/** Where the tail of each caption's box ends, beside whoever speaks. */
+/** Half the width of an average letter, in letter heights. */
+const HALF_LETTER = 0.245;
+/** The exponent of the box's edge: 2 would make it an ellipse, more makes it squarer. */
+const SQUARENESS = 2.2;
+/** Half the size of the box's picture. */
+const PICTURE = { wide: 100, high: 42 };
+
+/** Where the tail of each caption's box ends, beside the speaker. */
 const tips: Record<string, Point> = {};
 
 /** A speech box round what is said, its lines centred on the origin. */
@@ -44,10 +51,10 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
     high * 1.3,
     ...lines.map((text, line) => {
       const corner = (Math.abs(middles[line]) + size * 0.4) / high;
-      return (text.length * size * 0.245 + size * 0.7) / (1 - corner ** 2.2) ** (1 / 2.2);
+      return (text.length * size * HALF_LETTER + size * 0.7) / (1 - corner ** SQUARENESS) ** (1 / SQUARENESS);
     }),
   );
-  const box: Child = { of: 'textbox', at: [0, high * 0.36], scale: [wide / 100, high / 42], on: '0' };
+  const box: Child = { of: 'textbox', at: [0, high * 0.36], scale: [wide / PICTURE.wide, high / PICTURE.high], on: '0' };
   tips[name] = { x: -0.71 * wide, y: 1.41 * high };
   symbol(name, {
     frames,

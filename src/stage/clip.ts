@@ -114,10 +114,6 @@ export class Clip extends Node {
     return this.timeline.labelOn[this.currentFrame];
   }
 
-  play(): void {
-    this.playing = true;
-  }
-
   stop(): void {
     this.playing = false;
   }
@@ -168,15 +164,8 @@ export class Clip extends Node {
     this.listeners.set(type, [...(this.listeners.get(type) ?? []), listener as Listener]);
   }
 
-  off<Event>(type: string, listener: (event: Event) => void): void {
-    const others = this.listeners?.get(type)?.filter((other) => other !== listener);
-    if (others) this.listeners?.set(type, others);
-  }
-
   emit(type: string, event: unknown): void {
-    for (const listener of this.listeners?.get(type) ?? NOBODY) {
-      if (this.listeners?.get(type)?.includes(listener)) this.stage.guard(this, () => listener(event as never));
-    }
+    for (const listener of this.listeners?.get(type) ?? NOBODY) this.stage.guard(this, () => listener(event as never));
   }
 
   /** Whether it is on the display list, all the way up; hidden clips are. */

@@ -49,7 +49,6 @@ export const hand = guideHand(
   31,
 );
 
-// This level never calls for its sign.
 sign('Symbol10i', 'lh', 1.2, send('hand', 'sign'));
 
 faceOfPemby('Symbol14', { dress: 'Symbol145' });

@@ -3,8 +3,8 @@ import { type Direction, run, send } from '../../controller/directions';
 // Those who look on: Granny and Grandpa, wherever they are.
 
 const family = [
-  ...['granny1.waiting', 'granny2.waiting', 'granny3.waiting', 'granny3.withPhone', 'granny3.watching'],
-  ...['grandpa.waiting', 'grandpa.reading', 'grandpa.watching'],
+  ...['granny1.at normal', 'granny2.at normal', 'granny3.at normal', 'granny3.at nospider', 'granny3.at normalrat'],
+  ...['grandpa.at normal', 'grandpa.at read', 'grandpa.at normalrat'],
 ];
 
 /** They look at Pemby with that mood, or back at what they were busy with. */

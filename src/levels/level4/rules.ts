@@ -136,7 +136,6 @@ level(4, {
       take: 'crown',
       carry: 'Dcrown',
       from: 'crown',
-      handTo: 'away',
       to: 'pemby2.pembyhit',
       follows: [send('pemby2', 'wantcrown')],
     },

@@ -1,7 +1,7 @@
 import { play, send, show, sound, wait } from '../../../controller/directions';
 import { emphasis } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { pemby } from '../../cast';
+import { goesOn, pemby } from '../../cast';
 import { inTheAir } from './window';
 import { outside, wonder } from './wonder';
 
@@ -25,9 +25,8 @@ const telling = (frames: number, to: number, hand: keyof typeof gestures = 'tell
 export const tellorder = pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
   eyes: 'outside',
-  labels: { continuetalk: 49 },
   says: { words: 'text107', at: [33.6, -273], from: 8, full: 13, to: 75 },
-  passes: { count: 'talkCount', times: 2, from: 'continuetalk', to: 76 },
+  ...goesOn(49, 76, 2),
   follows: [show('waterfall'), play('waterfall', 0), send('waiter', 'ok'), send('pemby1', 'lookatgranny')],
 });
 

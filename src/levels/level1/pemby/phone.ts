@@ -1,6 +1,6 @@
 import { byThought, play, send, think } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
-import { pemby } from '../../cast';
+import { goesOn, pemby } from '../../cast';
 
 // Pemby calls her friend Mia.
 
@@ -15,11 +15,10 @@ export const talkphone = pemby('bodyBaby34talkinphone01', {
   frames: 93,
   nearHand: { 0: 'resting', 4: '-raised' },
   front: { near: '4-', far: '0-' },
-  labels: { continuetalk: 64 },
   speaks: '11-86',
   keys: { 0: { far: atEar }, ...emphasis(telling, 8, 92, 14) },
   says: { words: 'text102', at: [150, -312], from: 4, full: 11, to: 91 },
-  passes: { count: 'talkCount', times: 3, from: 'continuetalk' },
+  ...goesOn(64, 92, 3),
   follows: [send('frndpopup.pop1', 'talk'), send('pemby1', 'hearbella')],
 });
 

@@ -70,7 +70,7 @@ const hasDrunk = grandpa('grandpaPutsGlassDown', {
   eyes: { 0: 'aside', 14: 'ahead' },
   front: { near: '0-' },
   keys: { 0: reaching, 6: reaching, 21: 'rest' },
-  follows: [send('grandpa.waiting', 'calm')],
+  follows: [send('grandpa.at normal', 'calm')],
 });
 export const grandpaSits = moodsOf('grandpaSits', { calm: sitsAtHome, ...atPemby, hasDrunk });
 

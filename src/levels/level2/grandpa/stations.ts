@@ -8,12 +8,12 @@ import { grandpaSits, normalrat, ratlaugh, read } from './moods';
 
 export const sitsOnSofa = grandpaAt('Mc_GrandpasittinginsofainS2', {
   shows: {
-    normal: { of: grandpaSits, as: 'waiting' },
+    normal: grandpaSits,
     happy: happyAtHome,
     juicedrink,
-    read: { of: read, as: 'reading' },
+    read: read,
     ratlaugh,
-    normalrat: { of: normalrat, as: 'watching' },
+    normalrat: normalrat,
   },
   at: { at: [0.4, 43.3] },
   behind: { cushion: inOwnSpace('_383') },

@@ -1,6 +1,6 @@
 import { askNext, send, wait } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
-import { granny } from '../../cast';
+import { goesOn, granny } from '../../cast';
 
 // On the sofa, Granny answers Pemby.
 
@@ -12,7 +12,6 @@ const overChinchilla: Stance = { ...leaning, near: { to: [-24, 10], turn: 80 } }
 
 export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
-  labels: { continuetalk: 51 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
   nearHand: { 0: 'closed', 6: 'stroking', 111: 'closed' },
@@ -27,7 +26,7 @@ export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
     116: 'rest',
   },
   says: { words: 'text118', at: [312, -198], from: 6, full: 17, to: 104 },
-  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 104 },
+  ...goesOn(51, 104, 1),
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
 });
 
@@ -48,13 +47,12 @@ const inviting: Stance = {
 };
 export const gomarket = granny('Mc_Gmtalkwithpemby', {
   frames: 116,
-  labels: { continuetalk: 49 },
   body: 'seated',
   eyes: 'aside',
   mouth: 'smile',
   nearHand: { 0: 'closed', 6: 'palm', 110: 'closed' },
   keys: { ...emphasis(inviting, 11, 104), 115: 'rest' },
   says: { words: 'text123', at: [322, -190], from: 6, full: 19, to: 99 },
-  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 99 },
+  ...goesOn(49, 99, 1),
   follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
 });

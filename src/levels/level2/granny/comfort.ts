@@ -24,8 +24,8 @@ export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   // By the end she smiles, and Pemby's tears dry up.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
   cues: {
-    72: [silence('sobSND'), send('pemby2.crying', 'calmer')],
-    112: [send('pemby2.crying', 'smiling'), send('grandpa.reading', 'glad')],
+    72: [silence('sobSND'), send('pemby2.at ratcry', 'calmer')],
+    112: [send('pemby2.at ratcry', 'smiling'), send('grandpa.at read', 'glad')],
   },
   farHand: 'stroking',
   speaks: '15-127',

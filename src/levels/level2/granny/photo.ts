@@ -1,6 +1,6 @@
 import { send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
-import { granny } from '../../cast';
+import { goesOn, granny } from '../../cast';
 import { onCheek, onHeart, stroked } from './gestures';
 
 // On the sofa: Granny tells Pemby who is in the photo, and about its frame.
@@ -15,12 +15,9 @@ const pointing: Stance = {
 const alongFrame: Stance = { ...pointing, far: { to: [-84, 34], turn: 58 } };
 const meaningHerself: Stance = { ...onHeart, far: 'rest', body: { lean: 0 } };
 const handDown: Stance = { near: 'rest' };
-/** With one pass of telling, which `talkCount` counts. */
-const tells = { count: 'talkCount', times: 1, from: 'continuetalk' } as const;
 
 export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
   frames: 132,
-  labels: { continuetalk: 50 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 131: 'ahead' },
   farHand: { 0: 'closed', 72: 'stroking', 124: 'closed' },
@@ -39,13 +36,12 @@ export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
     131: 'rest',
   },
   says: { words: 'text111', at: [332, -187], from: 6, full: 19, to: 119 },
-  passes: { ...tells, to: 119 },
+  ...goesOn(50, 119, 1),
   follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
 });
 
 export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
   frames: 124,
-  labels: { continuetalk: 11 },
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 123: 'ahead' },
   nearHand: { 0: 'closed', 68: 'stroking', 112: 'closed' },
@@ -62,6 +58,6 @@ export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
     123: 'rest',
   },
   says: { words: 'text113', at: [332, -193], from: 6, full: 11, to: 111 },
-  passes: { ...tells, to: 111 },
+  ...goesOn(11, 111, 1),
   follows: [send('pemby2', 'placephoto'), send('granny3', 'normal')],
 });

@@ -15,7 +15,7 @@ import { happyWatch, standingTense, walk } from './walks';
 
 export const sitsAtTable = grannyAt('Mc_GrandmainS2attable', {
   shows: {
-    normal: { of: grannySits, as: 'waiting' },
+    normal: grannySits,
     happy: seatedHappy,
     drinkwater,
     eat,
@@ -28,7 +28,7 @@ export const sitsAtTable = grannyAt('Mc_GrandmainS2attable', {
 export const standsInRoom = grannyAt('Mc_GrandmainS2standing', {
   shows: {
     walk: { of: walk, at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
-    normal: { of: grannyStands, as: 'waiting' },
+    normal: grannyStands,
     happy: standingHappy,
     'happy watch': happyWatch,
     tense: standingTense,
@@ -41,7 +41,7 @@ export const standsInRoom = grannyAt('Mc_GrandmainS2standing', {
 
 export const sitsOnSofa = grannyAt('Mc_GrandmainS2sittinginsofa', {
   shows: {
-    normal: { of: grannySits, as: 'waiting' },
+    normal: grannySits,
     '(happy)': seatedHappy,
     phototalk,
     phototalk1,
@@ -56,10 +56,10 @@ export const sitsOnSofa = grannyAt('Mc_GrandmainS2sittinginsofa', {
     Expnormalphone,
     removespider,
     // The telephone in her lap is what the child takes.
-    nospider: { of: nospider, as: 'withPhone', hit: [-25.7, -0.4, 148, 130] },
+    nospider: { of: nospider, hit: [-25.7, -0.4, 148, 130] },
     angryrat,
     happy: seatedHappy,
-    normalrat: { of: normalrat, as: 'watching' },
+    normalrat: normalrat,
     ratlaugh,
     gomarket,
     blank: null,

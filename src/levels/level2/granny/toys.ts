@@ -99,7 +99,7 @@ export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
     left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: 90, scale: 2.1 },
     right: { of: 'mc_Clapsticks', with: 'farHand', at: [24, 26], turn: 90, scale: 2.1 },
   },
-  cues: { 0: [send('grandpa.reading', 'glad')], ...claps, 66: [...claps[66], temptPemby] },
+  cues: { 0: [send('grandpa.at read', 'glad')], ...claps, 66: [...claps[66], temptPemby] },
 });
 
 // She talks with both sticks in one hand, and then holds them out.

@@ -100,6 +100,6 @@ animation('Mc_momtalk', {
       },
     ),
   },
-  cues: { 118: [send('pemby2.listening', 'kissed')] },
+  cues: { 118: [send('pemby2.at listen', 'kissed')] },
   follows: [send('pemby2', 'keepmobile'), send('mompopup.pop1', 0), play('mompopup', 'goback')],
 });

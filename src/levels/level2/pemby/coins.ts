@@ -102,7 +102,7 @@ export const laugh = pembyFront('bodyBabylaugh', {
     send('rat1', 'blank'),
     send('coins', 'scattering'),
     wait('currentBaby', 'normal'),
-    send('pemby2.normal', 'amazed'),
+    send('pemby2.at normal', 'amazed'),
   ],
 });
 
@@ -130,6 +130,6 @@ export const ratlaugh1 = pembyFront('bodyBabylaughatchinchi', {
     send('grandpa', 'normalrat'),
     send('granny3', 'normalrat'),
     wait('currentBaby', 'ratnormal'),
-    send('pemby2.watching', 'merry'),
+    send('pemby2.at ratnormal', 'merry'),
   ],
 });

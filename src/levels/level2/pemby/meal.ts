@@ -5,7 +5,7 @@ import { emphasis } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
-import { pembyFront } from '../../cast';
+import { goesOn, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 import { pembyAtTable, places } from '../places';
 import { air, glassOfBottle } from '../props/meal';
@@ -100,7 +100,7 @@ export const drink = pembyFront('bodyBabywaterdrink', {
   follows: [send('currentBaby', 'removewater')],
 });
 
-// It could fade from her hands. Nobody sees that: she puts it down where it belongs.
+/** The bottle fades out. No animation shows it. */
 symbol('holdcopy', () => ({
   frames: 11,
   children: { bottle: { of: 'Symbol121', on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
@@ -162,14 +162,13 @@ export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
 // She rubs her tummy.
 export const mealnice = pembyFront('bodyBabytalkMealwasnice', {
   frames: 80,
-  labels: { continuetalk: 59 },
   eyes: 'left',
   speaks: '24-73',
   farHand: { 0: 'resting', 10: 'stroking' },
   front: { far: '8-' },
   keys: { 12: { head: { turn: -4, x: -3 } }, ...emphasis({ far: { to: [22, 100], turn: 84 } }, 19, 79, 10) },
   says: { words: 'text109', at: [162, -262], scale: 0.9, from: 9, full: 24, to: 79 },
-  passes: { count: 'talkCount', times: 2, from: 'continuetalk' },
+  ...goesOn(59, 79, 2),
   follows: [send('granny1', 'thanks'), send('currentBaby', 'lookgranny')],
 });
 

@@ -1,7 +1,7 @@
 import { hide, play, send, show, silence, sound } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { emphasis } from '../../../rigs/figure/stance';
-import { pembyFront } from '../../cast';
+import { goesOn, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
 // Pemby's mother calls.
@@ -56,7 +56,6 @@ const meaningGrandpa = { near: { to: [-98, 78], turn: 50, elbow: 0.4 } } as cons
 export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   ...calling,
   frames: 150,
-  labels: { continuetalk: 109 },
   speaks: '19-133',
   nearHand: { 0: 'resting', 38: 'open', 66: 'stroking', 138: 'resting' },
   front: { far: '0-', near: '66-138' },
@@ -74,7 +73,7 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
   // Grandpa hears that she speaks of him.
   cues: { 45: [grandparents('glad')], 139: [grandparents('calm')] },
-  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 139 },
+  ...goesOn(109, 139, 1),
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 

@@ -2,7 +2,7 @@ import { askNext, play, send, sound, wait } from '../../../controller/directions
 import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
-import { pemby, pembyFront } from '../../cast';
+import { goesOn, pemby, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
@@ -54,13 +54,12 @@ function asking(name: string, words: string, answer: string, then: string): stri
   return pembyFront(name, {
     ...holding,
     frames: 71,
-    labels: { continuetalk: 13 },
     eyes: { 0: 'down', 12: 'up' },
     speaks: '12-64',
     keys: { 12: atGranny },
     says: { words, at: [40, -300], from: 6, full: 12, to: 70 },
     cues: { 8: [grandparents('glad')] },
-    passes: { count: 'talkCount', times: 1, from: 'continuetalk' },
+    ...goesOn(13, 70, 1),
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
 }
@@ -90,7 +89,7 @@ export const placephoto = pembyFront('bodyBabykeepingtheframe', {
   },
   carries: { photo: { ...photo, on: '0-14', keys: { 0: photo, 12: { at: [2, -12] } } } },
   cues: {
-    8: [send('granny3.waiting', 'showing'), send('grandpa.reading', 'glad')],
+    8: [send('granny3.at normal', 'showing'), send('grandpa.at read', 'glad')],
     15: [play('sailingPhoto', 1)],
     30: [send('photo', 'there')],
     36: [grandparents('calm')],

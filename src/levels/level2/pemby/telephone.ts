@@ -5,7 +5,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose, pose } from '../../../rigs/pemby/front/figure';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
-import { pembyFront } from '../../cast';
+import { goesOn, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
 // Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
@@ -31,7 +31,6 @@ const admiring: Stance = {
 };
 export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   frames: 81,
-  labels: { continuetalk: 23 },
   eyes: { 0: 'downLeft', 11: 'up', 37: 'downLeft', 58: 'up', 80: 'downLeft' },
   mouth: { 0: 'happy', 11: 'closed', 80: 'happy' },
   speaks: '14-68',
@@ -50,7 +49,7 @@ export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   },
   says: { words: 'text120', at: [50, -300], from: 4, full: 14, to: 67 },
   cues: { 11: [grandparents('glad')] },
-  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 68 },
+  ...goesOn(23, 68, 3),
   follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],
 });
 

@@ -2,7 +2,7 @@ import { met, note, send, show, silence, sound, wait } from '../../../controller
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
-import { animation, pembyFront } from '../../cast';
+import { animation, goesOn, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 import { surprised } from './coins';
 
@@ -78,7 +78,7 @@ export const takeclapstick = animation('takingclapstick', {
     listening: { of: listening, sync: 0, on: '0-72' },
     taking: { of: taking, sync: 0, on: '73-' },
   },
-  cues: { 0: [send('grandpa.reading', 'glad')] },
+  cues: { 0: [send('grandpa.at read', 'glad')] },
   follows: [send('currentBaby', 'playclapstick')],
 });
 
@@ -126,7 +126,6 @@ const asking = begging(0, 6.5);
 export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   ...holding,
   frames: 95,
-  labels: { continuetalk: 15 },
   eyes: 'up',
   keys: {
     12: asking,
@@ -141,7 +140,7 @@ export const askclapstick = pembyFront('bodyBabyCanItakethis', {
     94: 'rest',
   },
   says: { words: 'text117', at: [50, -295], scale: 0.9, from: 4, full: 14, to: 81 },
-  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 81 },
+  ...goesOn(15, 81, 3),
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
 });
 export const normalclapstick = pembyFront('bodyBabynormalwithclapsticktogm', {

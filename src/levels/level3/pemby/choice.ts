@@ -3,7 +3,7 @@ import { symbol } from '../../../library';
 import { popsIn } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { handsApart, handsFolded, moods, outfits } from '../../../rigs/pemby/idle';
-import { pemby } from '../../cast';
+import { goesOn, pemby } from '../../cast';
 import { pembyHopes } from '../onlookers';
 import './captions';
 import { atGranny, waving } from './gestures';
@@ -40,7 +40,7 @@ export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
     64: atHearts,
     69: 'rest',
   },
-  passes: { count: 'selectCount', times: 2, from: 'chooseagain', to: 38 },
+  passes: { count: 'selectCount', times: 2, from: 9, to: 38 },
   follows: [chatter(47), send('lady', 'normal'), send('granny2', 'lookpemby'), send('currentBaby', 'callgranny')],
 });
 
@@ -150,7 +150,6 @@ const rubbing = Object.fromEntries(Array.from({ length: 108 }, (_, at) => [at + 
 export const hungry = pemby('bodyBaby34Iamhungry', {
   ...outfits.bottle,
   frames: 130,
-  labels: { continuetalk: 84 },
   eyes: 'think',
   headTurned: '5-124',
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
@@ -158,6 +157,6 @@ export const hungry = pemby('bodyBaby34Iamhungry', {
   front: { near: '6-123', far: '6-123' },
   keys: { 0: 'rest', ...rubbing, 129: 'rest' },
   says: { words: 'text131', at: [140, -412], from: 6, full: 16, to: 117 },
-  passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 117 },
+  ...goesOn(84, 117, 4),
   follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
 });

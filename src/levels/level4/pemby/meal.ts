@@ -5,7 +5,7 @@ import { talkingMouth } from '../../../library/parts';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { handsApart, handsFolded, moods } from '../../../rigs/pemby/idle';
-import { pemby } from '../../cast';
+import { goesOn, pemby } from '../../cast';
 import { savedPiece } from '../../shared/food';
 import { girlCries, grannyHasAnswered, grannyIsAsked } from '../onlookers';
 import { atEase, seated } from './chair';
@@ -184,7 +184,6 @@ const pleads = (turn: number): Stance => ({ ...handsFolded, head: { turn, x: tur
 export const wantflower = pemby('bodyBaby34talktogm', {
   ...atEase,
   frames: 131,
-  labels: { continuetalk: 79 },
   eyes: 'outside',
   nearHand: { 0: 'resting', 8: '-telling', 60: 'flat', 124: 'resting' },
   farHand: { 0: 'farResting', 60: 'clapping', 124: 'farResting' },
@@ -207,6 +206,6 @@ export const wantflower = pemby('bodyBaby34talktogm', {
   },
   says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
   cues: { 14: [grannyIsAsked] },
-  passes: { count: 'talkCount', times: 1, from: 'continuetalk', to: 118 },
+  ...goesOn(79, 118, 1),
   follows: [grannyHasAnswered, askNext, wait('currentBaby', 'normal')],
 });

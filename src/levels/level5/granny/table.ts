@@ -88,7 +88,7 @@ export const putflower = granny('Mc_Gmsittingnormalwithring', {
     plainRing: { of: '_29', thing: true, with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
     wovenRing: { of: 'wovenRing', ...held, on: '103-' },
   },
-  follows: [send('tablebasket', 'yellowflower'), askNext, send('granny3', 'ringnormal')],
+  follows: [send('tablebasket', 'empty'), askNext, send('granny3', 'ringnormal')],
 });
 
 const offers: Stance = { head: { turn: -3 }, far: { to: [-80, -84], turn: 20 } };

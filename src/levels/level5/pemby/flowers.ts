@@ -4,7 +4,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import { walking } from '../../../rigs/pemby/walk';
-import { animation, pemby } from '../../cast';
+import { animation, goesOn, pemby } from '../../cast';
 import { meanwhile } from './moods';
 import { places } from './places';
 import { way } from './ways';
@@ -46,7 +46,6 @@ const atLow: Stance = { far: { to: [-94, 122], turn: 2 }, head: { turn: -4, y: 1
 export const needthem = pemby('bodyBaby34Ineedthem', {
   ...outfits.bows,
   frames: 134,
-  labels: { continuetalk: 80 },
   headTurned: '5-127',
   farHand: { 0: 'farResting', 7: 'pointing', 126: 'farResting' },
   front: { far: '4-128' },
@@ -66,7 +65,7 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
     133: 'rest',
   },
   says: { words: 'text165', at: [-160, -300], tail: 'right', from: 7, full: 18, to: 119 },
-  passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 119 },
+  ...goesOn(80, 119, 4),
   cues: { 0: [listens] },
   follows: [hasListened, send('grandpa4', 'sayok')],
 });

@@ -4,7 +4,7 @@ import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { type FrontPose, onHerFeet } from '../../../rigs/pemby/front/figure';
 import { claspedHands, idles, moods } from '../../../rigs/pemby/front/idle';
 import type { Act } from '../../act';
-import { pembyFront } from '../../cast';
+import { goesOn, pembyFront } from '../../cast';
 import { wishWaits } from '../calm';
 
 // Pemby at the garden table: Granny sits on the viewer's right and makes her a crown of flowers.
@@ -52,28 +52,32 @@ export const lookbasket = inMoods(
   (game) => feel(wishWaits(game) ? 'still' : 'eager', 'pemby9.at lookbasket')(game),
 );
 
-/** She turns to Granny, says her line with this gesture several times over, and turns back. */
-const telling = (line: string, at: readonly [x: number, y: number], gesture: Stance): FrontPose & Act => ({
+/** She turns to Granny, repeats her gesture while she says her line, and turns back. */
+const telling = (
+  times: number,
+  line: string,
+  at: readonly [x: number, y: number],
+  gesture: Stance,
+): FrontPose & Act => ({
   frames: 66,
-  labels: { continuetalk: 11 },
   eyes: 'aside',
   speaks: '10-55',
   keys: { 0: 'rest', ...emphasis(gesture, 10, 55, 22), 65: 'rest' },
   says: { words: line, at, tail: 'right', from: 0, full: 10, to: 64 },
+  ...goesOn(11, 55, times),
 });
 
 export const canumake = pembyFront('bodyBabycanumake', {
-  ...telling('text109copy2', [-172, -330], { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
+  ...telling(4, 'text109copy2', [-172, -330], { near: { to: [-34, 82], turn: -84 }, head: { turn: 5, x: 3 } }),
   head: 'bows',
   nearHand: { 0: 'resting', 7: 'telling', 60: 'resting' },
   front: { near: '4-60' },
-  passes: { count: 'talkCount', times: 4, from: 'continuetalk', to: 55 },
   follows: [silence('talkSND'), askNext, send('currentBaby', 'normal')],
 });
 
 // She hugs herself for joy.
 export const thanksAtTable = pembyFront('bodyBabysaythanks', {
-  ...telling('text109copy', [-236, -390], {
+  ...telling(3, 'text109copy', [-236, -390], {
     near: { to: [-20, 72], turn: 150 },
     far: { to: [20, 74], turn: 140 },
     head: { turn: 5, x: 3 },
@@ -82,7 +86,6 @@ export const thanksAtTable = pembyFront('bodyBabysaythanks', {
   nearHand: { 0: 'resting', 6: 'clapping', 60: 'resting' },
   farHand: { 0: 'resting', 6: 'clapping', 60: 'resting' },
   front: { near: '4-60', far: '4-60' },
-  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 55 },
   follows: [
     silence('talkSND'),
     sound('LaughSound', 'laughSND'),

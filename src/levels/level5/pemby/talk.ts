@@ -2,7 +2,7 @@ import { askNext, send, wait } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
-import { pemby } from '../../cast';
+import { goesOn, pemby } from '../../cast';
 import { meanwhile } from './moods';
 
 // Pemby talks with Grandpa, who digs on her left, and stands on her right later.
@@ -31,7 +31,6 @@ const atItsLeaves = { far: { to: [-102, 50], turn: -14 } } as const;
 export const helptalk = pemby('bodyBaby34talktogp2', {
   ...outfits.bows,
   frames: 100,
-  labels: { continuetalk: 49 },
   eyes: 'outside',
   nearHand: { 0: 'resting', 6: 'flat', 93: 'resting' },
   farHand: { 0: 'farResting', 44: 'pointing', 93: 'farResting' },
@@ -47,7 +46,7 @@ export const helptalk = pemby('bodyBaby34talktogp2', {
     99: 'rest',
   },
   says: { words: 'text141', at: [50, -290], from: 4, full: 14, to: 87 },
-  passes: { count: 'talkCount', times: 3, from: 'continuetalk', to: 87 },
+  ...goesOn(49, 87, 3),
   follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal'), meanwhile('pemby2', 'looksLeft')],
 });
 

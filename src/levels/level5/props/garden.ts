@@ -149,7 +149,7 @@ symbol('flowersInBasket', {
 });
 symbol('mc_flowerbasketcopy2', {
   thing: true,
-  labels: { yellowflower: 0, pinkflower: 1 },
+  labels: { empty: 0, pinkflower: 1 },
   stops: [0, 1],
   children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
 });
