@@ -1,10 +1,21 @@
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { bubbleOf } from '../src/controller/bubbles';
+import { actor } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import { openWishes } from '../src/controller/wishes';
+import type { Game } from '../src/game';
 import { Clip } from '../src/stage/clip';
+import { paint } from '../src/stage/paint';
+import { surface } from '../tools/canvas';
 import { newGame } from '../tools/headless';
 import { button, everyTick, fidget, looping, playLevel, seeded } from '../tools/player';
+
+/** The stage as it is painted now. */
+function pixels({ stage }: Game): Uint32Array {
+  const canvas = surface(stage.width, stage.height);
+  paint(stage, canvas, 1);
+  return new Uint32Array(canvas.getImageData(0, 0, stage.width, stage.height).data.buffer);
+}
 
 describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   test('gives a child time to see what Pemby wishes before she frets', async () => {
@@ -22,6 +33,28 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     });
     playLevel(play, 45);
     expect(restless).toEqual([]);
+  });
+
+  test('hides nothing that is wished for', async () => {
+    const play = await newGame({ level, random: seeded(7) });
+    const { game } = play;
+    const hidden: string[] = [];
+    const asked = new Set<string>();
+    everyTick(play, () => {
+      if (game.levelUp || game.carriedFor) return;
+      for (const wish of openWishes(game)) {
+        if (!('from' in wish && wish.from) || asked.has(wish.wish)) continue;
+        asked.add(wish.wish);
+        const prop = actor(game, wish.from);
+        const shown = pixels(game);
+        prop.visible = false;
+        const without = pixels(game);
+        prop.visible = true;
+        if (shown.filter((pixel, index) => pixel !== without[index]).length < 300) hidden.push(wish.wish);
+      }
+    });
+    playLevel(play);
+    expect(hidden).toEqual([]);
   });
 
   test('also ends for a child who presses everywhere, and leaves nothing sounding', async () => {

@@ -41,7 +41,8 @@ function changeMood(game: Game, baby: Clip): void {
   const { looks = [], stares = [], stays = [] } = game.rules?.moods ?? {};
   const mood = looks.includes(label) || stares.includes(label) ? 'watch' : moodOf(label);
   const place = label.startsWith('bunny') ? 'bunny' : '';
-  const wishes = game.pembyHintCalled;
+  // By the rabbit she grows tense even without a wish.
+  const wishes = game.pembyHintCalled || place !== '';
   if (!mood) return;
 
   if (HOLDING.test(label)) {

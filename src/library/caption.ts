@@ -54,7 +54,12 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
       return (text.length * size * HALF_LETTER + size * 0.7) / (1 - corner ** SQUARENESS) ** (1 / SQUARENESS);
     }),
   );
-  const box: Child = { of: 'textbox', at: [0, high * 0.36], scale: [wide / PICTURE.wide, high / PICTURE.high], on: '0' };
+  const box: Child = {
+    of: 'textbox',
+    at: [0, high * 0.36],
+    scale: [wide / PICTURE.wide, high / PICTURE.high],
+    on: '0',
+  };
   tips[name] = { x: -0.71 * wide, y: 1.41 * high };
   symbol(name, {
     frames,

@@ -40,21 +40,16 @@ export abstract class Node {
   /** What is shown in it now, lowest first. */
   shown: readonly Node[] = NOBODY;
   mask: Mask | undefined;
-  /** A thing that somebody can take and put elsewhere: pictures that show it here and then there let it travel. */
-  thing: Thing = false;
-  /** It flies to its place in a bow, so many times as high as the way is long. */
-  bow = 0;
-  /** The child carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
+  /** The player carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
   carried = false;
-  /** Of a body: where it hangs on the body's bones. */
+
+  // What the symbol says of this child: `Child` in symbol.ts explains it.
+  thing: Thing = false;
+  bow = 0;
   hangs: Child['hangs'];
-  /** Lies under something as a shadow does, and is no part of it: it comes along below whatever the child puts down. */
   underneath = false;
-  /** A bubble: as it goes it shrinks towards this point of its own space. */
   closesTo: Point | undefined;
-  /** Drawn facing its own way however its surroundings are mirrored. */
   upright = false;
-  /** Painted once: whatever happens inside it, it keeps looking as it did then. */
   still = false;
 
   private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
