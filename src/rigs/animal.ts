@@ -1,7 +1,7 @@
 import { placeOf } from '../library/sheet';
 import { about, chain, identity, type Matrix, type Point, rotation, scaling, translation } from '../stage/matrix';
 import type { Body, Child, Key, SymbolDefinition } from '../stage/symbol';
-import { placesByFrame, type Settled } from '../stage/timeline';
+import { placesByFrame, type FullPlace } from '../stage/timeline';
 
 type Pair = readonly [x: number, y: number];
 
@@ -43,7 +43,7 @@ type Placed = { x: number; y: number; scaleX: number; scaleY: number; turn: numb
 /** Where all of it is, how its head nods, and how each part differs by itself. */
 type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;
 
-const placed = ({ at: [x, y], scale: [scaleX, scaleY], turn }: Settled): Placed => ({ x, y, scaleX, scaleY, turn });
+const placed = ({ at: [x, y], scale: [scaleX, scaleY], turn }: FullPlace): Placed => ({ x, y, scaleX, scaleY, turn });
 const to = ({ x, y }: Placed): Matrix => translation(x, y);
 const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), scaling(scaleX, scaleY));
 

@@ -1,4 +1,4 @@
-import { NOBODY, Node, Shape, Text } from './node';
+import { NONE, Node, Shape, Text } from './node';
 import type { AnyScript } from './symbol';
 import type { Timeline, Value } from './timeline';
 
@@ -10,26 +10,27 @@ type Listener = (event: never) => void;
 /** What clips ask of the stage that they are on. */
 export interface Backstage {
   readonly root: Clip;
-  /** Whoever runs the stage. */
+  /** Handed to every frame script. */
   readonly host: unknown;
   readonly ticks: number;
-  /** Counts whatever left the display list. */
+  /** How many nodes have left the display list. */
   departures: number;
   /** A new node of a symbol or a picture. */
   make(name: string): Node;
-  /** Whether a node can be seen. What waits beside the stage is as good as not there. */
+  /** Whether a node shows on the stage. One that waits beside it doesn't. */
   isThere(node: Node): boolean;
-  /** It came onto the stage, perhaps after its turn in this tick. */
+  /** A clip came onto the stage, perhaps after its turn in this tick. */
   arrived(clip: Clip): void;
-  /** Runs what the game brought along, so that an error in it stops neither the clock nor the picture. */
+  /** Runs the game's own code, so that an error in it stops neither the clock nor the picture. */
   guard(where: Clip, act: () => void): void;
-  /** A script asked for something that isn't there. */
+  /** Reports a script that asked for a missing label or frame. */
   mistake(what: string): void;
 }
 
-const NOWHERE = -1;
+/** The position of a clip that hasn't reached its first frame yet. */
+const NOT_STARTED = -1;
 
-/** What moves most is named here: a property whose name has to be looked up takes several times as long. */
+/** Sets a value. The most frequent ones are written out, which is several times faster than a computed name. */
 function put(node: Node, value: Value, now: number): void {
   if (value === 'x') node.x = now;
   else if (value === 'y') node.y = now;
@@ -48,25 +49,25 @@ export class Clip extends Node {
   /** By instance name, on whatever frame they show. */
   readonly parts: Record<string, Node> = Object.create(null);
 
-  /** For a four-state button: what takes presses and hovers in place of its drawing. */
+  /** The hit area of a four-state button. */
   buttonArea: Clip | undefined;
 
-  /** Held or led by its parent's timeline, it neither plays nor runs scripts. */
+  /** Its parent's timeline chooses its frame: it neither plays nor runs scripts. */
   private held = false;
-  /** Nothing in it ever moves, so ticks pass it by. */
+  /** Nothing in it ever moves, so ticks skip it. */
   private idle = false;
   private playing = true;
-  /** Counts on through repeats, so that after a wrap a go-to to the same frame reaches it anew. */
-  private position = NOWHERE;
+  /** Counts frames on through loops, so that after a loop a go-to to the current frame runs that frame again. */
+  private position = NOT_STARTED;
 
-  /** The timeline's children by index, as far as anybody has needed them. */
+  /** The timeline's children by index. Each is made when it is first shown or asked for. */
   private readonly made: (Node | undefined)[];
-  /** Those of them that its frame shows, by index. */
+  /** The indices of those that the current frame shows. */
   private listed: readonly number[] | undefined;
-  /** What code put on top of them. */
-  private added: readonly Node[] = NOBODY;
-  /** All in it that ticks reach, the topmost first. */
-  private clips: readonly Clip[] = NOBODY;
+  /** Nodes that code added on top of them. */
+  private added: readonly Node[] = NONE;
+  /** Its clips that need ticks, the topmost first. */
+  private clips: readonly Clip[] = NONE;
   private listeners: Map<string, Listener[]> | undefined;
 
   constructor(
@@ -83,7 +84,6 @@ export class Clip extends Node {
     this.idle = timeline.total === 1 && !timeline.scripts[0] && !this.made.some((node) => node instanceof Clip);
   }
 
-  /** A child is made when it is first shown or asked for. */
   private child(index: number): Node {
     const made = this.made[index];
     if (made) return made;
@@ -102,7 +102,7 @@ export class Clip extends Node {
   }
 
   get currentFrame(): number {
-    return this.position === NOWHERE ? 0 : this.position % this.totalFrames;
+    return this.position === NOT_STARTED ? 0 : this.position % this.totalFrames;
   }
 
   get totalFrames(): number {
@@ -165,10 +165,10 @@ export class Clip extends Node {
   }
 
   emit(type: string, event: unknown): void {
-    for (const listener of this.listeners?.get(type) ?? NOBODY) this.stage.guard(this, () => listener(event as never));
+    for (const listener of this.listeners?.get(type) ?? NONE) this.stage.guard(this, () => listener(event as never));
   }
 
-  /** Whether it is on the display list, all the way up; hidden clips are. */
+  /** Whether it is on the stage's display list. Hidden clips are, too. */
   get present(): boolean {
     let node: Node = this;
     for (let above = this.parent; above; above = above.parent) {
@@ -178,7 +178,7 @@ export class Clip extends Node {
     return node === this.stage.root;
   }
 
-  /** Whatever a script takes off the stage in mid-tick runs no further. */
+  /** Clips that a script removes during the tick stop at once. */
   tick(): void {
     const { departures } = this.stage;
     this.advance();
@@ -187,22 +187,22 @@ export class Clip extends Node {
     if (this.listeners?.has('tick') && this.stays(departures)) this.emit('tick', undefined);
   }
 
-  /** Nobody has to be looked for as long as nothing has left. */
+  /** Whether it is still on the stage. Only if a node has left since, that needs a search. */
   private stays(departures: number): boolean {
     return this.stage.departures === departures || this.present;
   }
 
   private advance(): void {
     if (this.held) return;
-    if (this.position === NOWHERE) this.reach(0);
+    if (this.position === NOT_STARTED) this.reach(0);
     else if (this.playing) this.reach(this.position + 1);
   }
 
-  /** A clip that came onto the stage after its turn in this tick still shows its first frame in the tick's picture. */
+  /** Reaches the first frame of a clip that came onto the stage after its turn in this tick. */
   settle(): void {
     if (!this.visible) return;
-    // Whoever is held has been put where they belong.
-    if (!this.held && this.position === NOWHERE) this.reach(0);
+    // A held clip shows the frame that its parent chose.
+    if (!this.held && this.position === NOT_STARTED) this.reach(0);
     else if (!this.held) this.run(this.timeline.returns);
     for (const clip of this.clips) clip.settle();
   }
@@ -238,7 +238,7 @@ export class Clip extends Node {
 
   /** Back to its first frame, whose script runs when it is next shown. Children that it still shows keep playing. */
   private restart(): void {
-    this.position = NOWHERE;
+    this.position = NOT_STARTED;
     this.playing = true;
     this.show(0);
     this.stage.arrived(this);
@@ -282,10 +282,10 @@ export class Clip extends Node {
     this.parent?.list();
   }
 
-  /** What is shown is the timeline's children, and above them those that code added. */
+  /** Updates what is shown: the timeline's children, and above them the added nodes. */
   private list(): void {
     const before = this.shown;
-    this.shown = [...(this.listed ?? NOBODY).map((index) => this.child(index)), ...this.added];
+    this.shown = [...(this.listed ?? NONE).map((index) => this.child(index)), ...this.added];
     this.clips = this.shown.filter((node): node is Clip => node instanceof Clip && !node.idle).reverse();
     if (before.some((node) => !this.shown.includes(node))) this.stage.departures++;
   }

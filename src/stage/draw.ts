@@ -1,21 +1,21 @@
 import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
 
-// How outlines and letters come onto a canvas, wherever that has been turned to.
+// Draws outlines and letters with the canvas's current transform.
 
-/** What of a canvas the stage draws with, in a browser and outside of one. */
+/** The canvas context that the stage draws with, in a browser or in Node.js. */
 export type Surface = CanvasRenderingContext2D;
 export type Drawable = CanvasImageSource;
 
 const paths = new WeakMap<ShapeDrawing, Path2D>();
 
-/** A shape's outline, decoded once. */
+/** A shape's outline, parsed once. */
 export function outline(drawing: ShapeDrawing): Path2D {
   let path = paths.get(drawing);
   if (!path) paths.set(drawing, (path = new Path2D(drawing.path)));
   return path;
 }
 
-/** An unseen shape that takes presses shows only in the `touchColour`. */
+/** Draws a shape. Unseen ones that take presses show only if there is a `touchColour`. */
 export function drawShape(surface: Surface, drawing: ShapeDrawing, touchColour?: string): void {
   const fill = drawing.touch ? touchColour : drawing.fill;
   if (fill) {
@@ -56,7 +56,7 @@ export function drawText(surface: Surface, { font, colour, align = 'left', outli
   }
 }
 
-/** The words of a line, and where each begins so that together they are this wide. */
+/** Justifies a line: places its words so that it is `width` wide. */
 function spread(surface: Surface, text: string, x: number, width: number): [word: string, left: number][] {
   const words = text.split(' ');
   const widths = words.map((word) => surface.measureText(word).width);

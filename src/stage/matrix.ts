@@ -10,7 +10,7 @@ export const identity = (): Matrix => [1, 0, 0, 1, 0, 0];
 
 /** The map that first applies `inner`, then `outer`; written into `into`, which may be `inner`, but not `outer`. */
 export function multiply(outer: Matrix, inner: Matrix, into: Matrix): Matrix {
-  // By their numbers: taken apart as a list they would need an iterator, for every picture of every frame.
+  // By index: destructuring an array needs an iterator, which is too slow for every picture of every frame.
   const { 0: a, 1: b, 2: c, 3: d, 4: e, 5: f } = inner;
   into[0] = outer[0] * a + outer[2] * b;
   into[1] = outer[1] * a + outer[3] * b;
@@ -35,18 +35,18 @@ export function rotation(degrees: number): Matrix {
 
 export const scaling = (x: number, y = x): Matrix => [x, 0, 0, y, 0, 0];
 
-/** One map after the other, the last one first. */
+/** Combines maps. The last one applies first. */
 export const chain = (...maps: Matrix[]): Matrix =>
   maps.reduceRight((inner, outer) => multiply(outer, inner, identity()), identity());
 
-/** A turn or a stretch about a point, which stays where it is or comes to lie elsewhere. */
+/** Applies a rotation or scaling about a point, then moves that point to `to`. */
 export const about = ({ x, y }: Point, map: Matrix, to: Point = { x, y }): Matrix =>
   chain(translation(to.x, to.y), map, translation(-x, -y));
 
-/** How many times as large as its own space a map shows things. */
+/** The scale of a map: 2 means twice as large. */
 export const sizeOf = ([a, b, c, d]: Matrix): number => Math.sqrt(Math.abs(a * d - b * c));
 
-/** Whether a map shows things as a mirror does. */
+/** Whether a map mirrors things. */
 export const mirrored = ([a, b, c, d]: Matrix): boolean => a * d < b * c;
 
 export function invert([a, b, c, d, e, f]: Matrix): Matrix {

@@ -3,25 +3,25 @@ import { Easing, Group, Tween } from '@tweenjs/tween.js';
 export const ease = {
   linear: Easing.Linear.None,
   inOut: Easing.Quadratic.InOut,
-  /** Shoots a little past its end and comes back. */
+  /** Goes a little too far and comes back. */
   backOut: Easing.Back.Out,
-  /** Draws back a little before it goes. */
+  /** Moves back a little first. */
   backIn: Easing.Back.In,
   sineOut: Easing.Sinusoidal.Out,
 };
 
 type Target<T> = { [Value in keyof T as T[Value] extends number ? Value : never]?: number };
 
-/** What is timed in milliseconds, moves of buttons and panels and waits, carried on by the stage's ticks. */
+/** Tweens and timers in milliseconds, advanced by the stage's ticks. */
 export class Motion {
   private now = 0;
   private readonly moves = new Group();
   private timers: { at: number; act: () => void }[] = [];
 
-  /** `guard` runs what follows a move or a wait, and keeps its errors from the others. */
+  /** `guard` runs the callbacks, so that an error in one doesn't stop the others. */
   constructor(private readonly guard: (act: () => void) => void) {}
 
-  /** Moves values of `target` to those given. Of two moves of one value the later begun wins. */
+  /** Tweens values of `target`. If two tweens change the same value, the later one wins. */
   move<T extends object>(target: T, to: Target<T>, ms: number, easing = ease.linear, then?: () => void): void {
     const move = new Tween(target, this.moves).to(to as never, ms).easing(easing);
     if (then) move.onComplete(() => this.guard(then));
@@ -32,11 +32,11 @@ export class Motion {
     this.timers.push({ at: this.now + ms, act });
   }
 
-  /** To a time in milliseconds since the stage began. */
-  reach(now: number): void {
+  /** Advances to a time in milliseconds since the stage began. */
+  advanceTo(now: number): void {
     const nearly = now + 1e-6;
     this.now = now;
-    // Finished moves are let go, and with them the screens they moved.
+    // Removes finished tweens, or they would keep the screens that they moved in memory.
     this.moves.update(nearly, false);
     const due = this.timers.filter(({ at }) => at <= nearly).sort((a, b) => a.at - b.at);
     this.timers = this.timers.filter(({ at }) => at > nearly);

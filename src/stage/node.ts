@@ -2,11 +2,11 @@ import { type Matrix, multiply, type Point } from './matrix';
 import type { Child, ShapeDrawing, TextBlock, Thing } from './symbol';
 
 const RADIANS = Math.PI / 180;
-export const NOBODY: readonly never[] = [];
-/** Whatever is fainter isn't painted: a canvas, which keeps opacity in 255 steps, would round it to nothing. */
-export const TRANSPARENT = 1 / 512;
+export const NONE: readonly never[] = [];
+/** Fainter nodes aren't painted: a canvas keeps opacity in 255 steps and would round it to 0. */
+export const MIN_OPACITY = 1 / 512;
 
-/** A vector outline that cuts off whatever its children draw outside it. */
+/** An outline: what nodes draw outside it is cut off. */
 export interface Mask {
   path: Path2D;
   x: number;
@@ -31,16 +31,16 @@ export abstract class Node {
   pressable = true;
   /** Off: a press on anything inside it counts as a press on it. */
   pressableInside = true;
-  /** Somebody answers a press on it: a mouse over it shows a hand. */
+  /** It answers presses: over it, the mouse pointer becomes a hand. */
   inviting = false;
 
   parent: Node | undefined;
   /** The name under which its parent holds it. */
   instance = '';
-  /** What is shown in it now, lowest first. */
-  shown: readonly Node[] = NOBODY;
+  /** Its children that are on the display list now, the lowest first. */
+  shown: readonly Node[] = NONE;
   mask: Mask | undefined;
-  /** The player carries it: it comes from what has just vanished, and what appears as it goes comes from it. */
+  /** The player carries it: it glides from the thing that was taken, and the thing that is put down glides from it. */
   carried = false;
 
   // What the symbol says of this child: `Child` in symbol.ts explains it.
@@ -60,7 +60,7 @@ export abstract class Node {
 
   /** Whether it shows in its parent. */
   get shows(): boolean {
-    return this.visible && this.alpha >= TRANSPARENT && (this.parent?.shown.includes(this) ?? false);
+    return this.visible && this.alpha >= MIN_OPACITY && (this.parent?.shown.includes(this) ?? false);
   }
 
   /** From its own space to its parent's: off the registration point, scaled, turned, skewed, then moved to (x, y). */

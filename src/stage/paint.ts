@@ -4,11 +4,11 @@ import { Flow } from './flow';
 import type { Gliding } from './flow/bodies';
 import type { Stroke } from './flow/bubbles';
 import { identity, type Matrix, multiply, type Point } from './matrix';
-import { type Mask, type Node, Picture, Shape, Text, TRANSPARENT } from './node';
+import { type Mask, MIN_OPACITY, type Node, Picture, Shape, Text } from './node';
 import type { Stage } from './stage';
 import { stillOf } from './still';
 
-/** What the last pictures of a stage showed. */
+/** How each stage was painted last. */
 const flows = new WeakMap<Stage, Flow>();
 
 /**
@@ -42,13 +42,13 @@ function standUp(node: Node, above: Matrix, own: Matrix): void {
 
 /** In its calls `above` leads from the parent's space to the canvas, and `own` from the node's. */
 class Brush {
-  /** One for each depth. The next node there takes it over, so whoever paints later needs a copy. */
+  /** One for each depth, reused by the next node there: to paint a node later, copy its matrix. */
   private readonly matrices: Matrix[] = [];
-  /** What belongs to a thing or a bubble doesn't travel by itself. */
+  /** It paints the inside of a thing or a bubble, whose children don't glide by themselves. */
   private inside = false;
-  /** Every stroke of the bubble that is being painted. */
+  /** The strokes of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
-  /** What has just left the pointer, and is painted above everything else until it has arrived. */
+  /** Paints what the player has just put down: above everything else until it has arrived. */
   private readonly landing: (() => void)[] = [];
 
   constructor(
@@ -62,7 +62,7 @@ class Brush {
 
   node(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
     const opacity = alpha * node.alpha;
-    if (!node.visible || opacity < TRANSPARENT) return;
+    if (!node.visible || opacity < MIN_OPACITY) return;
     const own = multiply(above, place, (this.matrices[depth] ??= identity()));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
     if (node.still) this.still(node, own, opacity);
@@ -72,12 +72,12 @@ class Brush {
     else this.drawn(node, own, opacity, depth);
   }
 
-  /** Paints what is on its way from the pointer to its place. */
+  /** Paints what is still on its way from the pointer to its place. */
   land(): void {
     for (const paint of this.landing) paint();
   }
 
-  /** Remembers every stroke of it, so that it can still close when it is gone. */
+  /** Remembers its strokes, so that it can still be painted while it closes. */
   private bubble(node: Node, closesTo: Point, own: Matrix, opacity: number, depth: number): void {
     const strokes: Stroke[] = [];
     this.strokes = strokes;
@@ -86,7 +86,7 @@ class Brush {
     this.flow.bubbles.remember(node, closesTo, own, strokes);
   }
 
-  /** It comes from where it was, above everything else if the child has just put it down. */
+  /** Paints a thing on its way from its last place: above everything else if the player has just put it down. */
   private thing(node: Node, own: Matrix, opacity: number, depth: number): void {
     if (this.flow.things.glide(node, own)) {
       const there: Matrix = [...own];
@@ -143,7 +143,7 @@ class Brush {
     }
   }
 
-  /** Cuts off what is painted from here on; without a mask, nothing more. */
+  /** Applies a mask to what is painted next, or removes the last one. */
   private cut(mask: Mask | undefined, own: Matrix): void {
     const { surface } = this;
     this.strokes?.push({ mask, own: [...own] });

@@ -4,11 +4,11 @@ import { Motion } from './motion';
 import { type Node, Picture } from './node';
 import { compile, type Timeline } from './timeline';
 
-/** Where a stage gets its things by name. */
+/** Where a stage gets symbols and pictures by name. */
 export interface Store {
   timeline(symbol: string): Timeline | undefined;
   size(picture: string): { width: number; height: number } | undefined;
-  /** A loaded picture, or a smaller copy that is still wide enough to be painted at `width` pixels; undefined draws nothing. */
+  /** A loaded picture, or a smaller copy of it that is wide enough for `width` pixels. Undefined draws nothing. */
   image(picture: string, width?: number): Drawable | undefined;
 }
 
@@ -23,11 +23,11 @@ export interface StageOptions {
   host?: unknown;
   /** An error in a frame script or listener; the stage goes on. */
   onError?: (error: unknown, where: string) => void;
-  /** A label or frame that a script got wrong; the stage goes on, unless this throws. */
+  /** A script asked for a missing label or frame; the stage goes on, unless this throws. */
   onMistake?: (what: string) => void;
 }
 
-/** The root of all clips and their clock. It runs whether anybody looks and touches or not. */
+/** The root of all clips, and their clock. It runs without being painted or pressed, too. */
 export class Stage implements Backstage {
   readonly width: number;
   readonly height: number;
@@ -71,7 +71,7 @@ export class Stage implements Backstage {
 
   tick(): void {
     this.ticks++;
-    this.motion.reach((this.ticks * 1000) / this.ticksPerSecond);
+    this.motion.advanceTo((this.ticks * 1000) / this.ticksPerSecond);
     this.root.tick();
     while (this.arrivals.length > 0) {
       const arrivals = this.arrivals;

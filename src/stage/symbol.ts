@@ -1,17 +1,17 @@
 import type { Matrix, Point } from './matrix';
 
-// All words in which a symbol is written down.
+// The types in which a symbol is defined.
 
-/** Where something stands in its parent. Angles in degrees, clockwise on the screen. */
+/** A node's place in its parent. Angles are in degrees, clockwise. */
 export interface Place {
-  /** `[x, y]`, short for the two. */
+  /** `[x, y]`, short for both. */
   at?: readonly [x: number, y: number];
   x?: number;
   y?: number;
   scale?: number | readonly [x: number, y: number];
   turn?: number;
   skew?: readonly [x: number, y: number];
-  /** The point of its own space that comes to lie on (x, y), and that it turns about. */
+  /** The point, in its own space, that lies at (x, y). It turns and scales about it. */
   reg?: readonly [x: number, y: number];
   alpha?: number;
 }
@@ -20,34 +20,34 @@ export interface Place {
 interface FrameChoice {
   /** Held at this frame of its own; it never plays and its scripts never run. */
   frame?: number;
-  /** In step with its parent, counted from this frame of its own. Its scripts never run. */
+  /** Moves in step with its parent, starting from this frame of its own. Its scripts never run. */
   sync?: number;
   /** Plays by itself from here on (in keys, to end a `frame` or a `sync`). */
   free?: true;
 }
 
-/** What a child comes to at a frame of its parent. */
+/** A child's values at a frame of its parent. */
 export interface Key extends Place, FrameChoice {
-  /** Gets there all at once instead of moving evenly from the key before. */
+  /** Jumps to these values instead of moving evenly from the key before. */
   jump?: true;
-  /** Slows the move towards its end, from 0 (even) to 1; below 0 it speeds up, as what falls does. */
+  /** Easing: from 0 (even) to 1 it slows towards its end; below 0 it speeds up, like a fall. */
   ease?: number;
 }
 
-/** True, or its name where it is drawn differently in different places: others go by their largest picture's id. */
+/** True, or a name if it is drawn differently in different places. Without a name its largest picture identifies it. */
 export type Thing = boolean | string;
 
-/** How something gets from where one picture shows it to where the next one does: `flow/` leads it there. */
+/** How `flow/` moves a child from its place in the last picture to the one in the next. */
 interface Travelling {
-  /** Of a body: where it hangs on the body's bones. On every frame that is what `moves` says too. */
+  /** For a piece of a body: its place on the bones. `moves` gives the same on every frame. */
   hangs?: (bones: never, frame: number) => Matrix;
-  /** Somebody can take it and put it elsewhere. */
+  /** It can be taken and put elsewhere, and glides to its next place. */
   thing?: Thing;
-  /** Flies to its place in a bow, so many times as high as the way is long; below 0, as deep. */
+  /** It flies in an arc, whose height is this share of the distance; below 0 the arc hangs down. */
   bow?: number;
-  /** Lies under somebody or something, as a shadow does: it comes along below whatever the child puts down. */
+  /** It lies under a character or thing, as a shadow does, and comes along as the player puts that down. */
   underneath?: true;
-  /** A bubble, with the point of its own space where its owner is. */
+  /** For a bubble: the point, in its own space, that it shrinks to as it closes. */
   closesTo?: Point;
 }
 
@@ -56,21 +56,21 @@ export interface Child extends Place, FrameChoice, Travelling {
   of?: string;
   shape?: ShapeDrawing | readonly ShapeDrawing[];
   text?: TextBlock;
-  /** The parent's frames that show it, as in '0-3 10-', or said frame by frame. All, if not given. */
+  /** The parent's frames that show it, as in '0-3 10-', or one boolean for each. By default all. */
   on?: string | readonly boolean[];
-  /** Values by frame; between two keys that name a value it moves evenly. */
+  /** Values by frame, interpolated between keys. */
   keys?: Record<number, Key>;
   /** Values by frame that hold until the next one. */
   steps?: Record<number, Key>;
-  /** Where it is on each frame, worked out instead of written down. */
+  /** Computes its place on each frame, instead of keys. */
   moves?: (frame: number) => Place;
   /** With `sync`: stays on its last frame instead of starting over. */
   once?: true;
   /** The parent's mask that cuts it off. */
   mask?: string;
-  /** Keeps facing its own way when what surrounds it is mirrored, turning about (x, y). Texts always do. */
+  /** It isn't mirrored when its parents are. Texts never are. */
   upright?: true;
-  /** Painted once and kept as it looks then, which spares the work of painting scenery that has many parts. */
+  /** It is painted once and then kept as one picture: faster, for scenery that never changes. */
   still?: true;
   /** A button with the four frames out, over, down and hit area. */
   button?: true;
@@ -122,45 +122,45 @@ export interface MaskDefinition extends MaskKey {
   steps?: Record<number, MaskKey>;
 }
 
-/** How a body stands, in numbers by its parts. */
+/** All values of a body on one frame, by piece. */
 export type Posture = Record<string, Record<string, number>>;
 
-/** What an animation knows of the body that it moves, so that it can take over from any other of the same body's. */
+/** The body that an animation moves, described so that `flow/` can blend two animations of it. */
 export interface Body<Bones = unknown> {
-  /** Whose body it is. */
+  /** The character's name. */
   of: string;
-  /** Two animations that see it from the same side mix their postures number by number. */
+  /** The side that it is seen from. Animations with the same view blend value by value. */
   view: string;
   posture(frame: number): Posture;
   /** Frames on which its head looks to the other side. */
   headTurned?: readonly boolean[];
   bones(posture: Posture, frame: number): Bones;
-  /** What the eye follows: a point of each of these parts, which goes along with the part's x and y. */
+  /** Points on face and hands that mustn't jump as the animation changes. Each moves with its piece's x and y. */
   marks(bones: Bones): Record<string, Point>;
-  /** Parts that face each other: what was on the viewer's right stays there when the body turns round. */
+  /** The right and left pieces. As the body turns round, the one on the viewer's right blends into the next one there. */
   pair?: readonly [right: string, left: string];
-  /** It stands on its foot and grows towards its neck. */
+  /** The points between which its height is measured. */
   foot: Point;
   neck: Point;
-  /** How large it is drawn beside its other views. */
+  /** Its scale relative to its other views. */
   size: number;
 }
 
-/** Is told the clip that it runs in, and whoever runs the stage. */
+/** Gets the clip that it runs in, and the stage's host. */
 export type AnyScript = (clip: never, host: never) => void;
 
 /**
- * One symbol of the library: a timeline and the children on it, as a person writes it down. A ball that bounces:
+ * Defines a symbol: a timeline and its children. A ball that bounces:
  * `{ children: { ball: { of: 'Ball', keys: { 0: { y: 0 }, 10: { y: 80 }, 20: { y: 0 } } } } }`.
  */
 export interface SymbolDefinition<Script = AnyScript> {
-  /** How many frames it has; by default, as many as its keys, labels and scripts need. */
+  /** The number of frames; by default, as many as its keys, labels and scripts need. */
   frames?: number;
   labels?: Record<string, number>;
   /** Front to back. */
   children?: Record<string, Child>;
   masks?: Record<string, MaskDefinition>;
-  /** All of it is one thing that somebody can take and put elsewhere. */
+  /** All of it is one thing, which can be taken and put elsewhere. */
   thing?: Thing;
   /** The body that its children hang on. */
   body?: Body;
@@ -168,6 +168,6 @@ export interface SymbolDefinition<Script = AnyScript> {
   stops?: readonly number[];
   /** Each runs when the timeline reaches its frame. */
   scripts?: Record<number, Script>;
-  /** Runs as it shows once more, on the frame on which it was left. */
+  /** Runs when it shows again, on the frame that it was left on. */
   returns?: Script;
 }

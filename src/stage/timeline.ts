@@ -1,35 +1,35 @@
 import type { Mask } from './node';
 import type { AnyScript, Body, Child, Key, MaskDefinition, Place, SymbolDefinition, Thing } from './symbol';
 
-/** All that a timeline can change about a child, and what holds where nobody says otherwise. */
-const STANDARD = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, regX: 0, regY: 0, alpha: 1 };
-export type Value = keyof typeof STANDARD;
-const VALUES = Object.keys(STANDARD) as Value[];
+/** The values that a timeline can change, with their defaults. */
+const DEFAULTS = { x: 0, y: 0, scaleX: 1, scaleY: 1, rotation: 0, skewX: 0, skewY: 0, regX: 0, regY: 0, alpha: 1 };
+export type Value = keyof typeof DEFAULTS;
+const VALUES = Object.keys(DEFAULTS) as Value[];
 type Values = Partial<Record<Value, number>>;
 
-/** How a child's frame is chosen on one frame of its parent; undefined where it plays by itself. */
+/** The frame of a child that its parent's frame chooses. */
 interface Hold {
   frame: number;
-  /** One that runs past its end stays there instead of starting over. */
+  /** Past its end it stays on its last frame instead of starting again. */
   once: boolean;
 }
 
-/** A symbol's definition worked out frame by frame, so that playing it only looks things up. */
+/** A symbol's definition compiled frame by frame, so that playing it needs only lookups. */
 export interface Timeline {
   name: string;
   total: number;
   labels: Record<string, number>;
-  /** By frame: the last label up to there. */
+  /** For each frame, the last label at or before it. */
   labelOn: readonly (string | undefined)[];
   /** Frames on which it stops. */
   stops: readonly number[];
   scripts: Record<number, AnyScript>;
-  /** Runs as the clip shows once more, on the frame on which it was left. */
+  /** Runs when the clip shows again, on the frame that it was left on. */
   returns: AnyScript | undefined;
   children: readonly PlacedChild[];
   thing: Thing;
   body: Body | undefined;
-  /** For each frame the children that it shows, by index, lowest first. Frames that show the same share one list. */
+  /** For each frame, the indices of the children that it shows, the lowest first. Equal lists are shared. */
   shown: readonly (readonly number[])[];
 }
 
@@ -37,13 +37,14 @@ interface PlacedChild {
   instance: string;
   child: Child;
   start: Values;
-  /** The values that change at all, with what each comes to on every frame. */
+  /** The values that change, frame by frame. */
   tracks: readonly { value: Value; frames: readonly number[] }[];
+  /** Undefined where the child plays by itself. */
   holds: readonly (Hold | undefined)[] | undefined;
   masks: readonly (Mask | undefined)[] | undefined;
 }
 
-/** Frames written as in '0-3 10-'. */
+/** Parses frames such as '0-3 10-'. */
 export function onFrames(ranges: string | readonly boolean[], total: number): readonly boolean[] {
   if (typeof ranges !== 'string') return ranges;
   const on = new Array<boolean>(total).fill(false);
@@ -71,20 +72,20 @@ function valuesOf(place: Place): Values {
   return values;
 }
 
-/** What a value comes to on a frame: evenly from the goal before, or slowing down towards it, or all at once. */
-interface Goal {
+/** One value at a key. It moves there from the key before, or jumps. */
+interface ValueKey {
   frame: number;
   to: number;
   ease?: number;
   jump?: boolean;
 }
 
-/** A value on every frame, from its start through all goals. */
-export function track(start: number, goals: readonly Goal[], total: number): number[] {
+/** Interpolates a value over all frames. */
+export function track(start: number, keys: readonly ValueKey[], total: number): number[] {
   const frames = new Array<number>(total);
   let from = 0;
   let last = start;
-  for (const { frame, to, ease = 0, jump = false } of goals) {
+  for (const { frame, to, ease = 0, jump = false } of keys) {
     for (let at = from; at < Math.min(frame, total); at++) {
       const share = jump ? 0 : (at - from) / (frame - from);
       frames[at] = last + (to - last) * share * ((2 - share) * ease + (1 - ease));
@@ -104,10 +105,10 @@ const changesOf = ({ keys = {}, steps = {} }: Child): Change[] =>
     ...Object.entries(steps).map(([frame, key]): Change => [Number(frame), { ...key, jump: true }]),
   ].sort(([a], [b]) => a - b);
 
-/** One of a child's values on every frame. */
+/** Interpolates one of a child's values over all frames. */
 const valueByFrame = (value: Value, start: Values, changes: Change[], total: number): number[] =>
   track(
-    start[value] ?? STANDARD[value],
+    start[value] ?? DEFAULTS[value],
     changes.flatMap(([frame, key]) => {
       const to = valuesOf(key)[value];
       return to === undefined ? [] : { frame, to, ease: key.ease, jump: key.jump };
@@ -115,16 +116,16 @@ const valueByFrame = (value: Value, start: Values, changes: Change[], total: num
     total,
   );
 
-/** A place on one frame. */
-export interface Settled {
+/** A place with all its values. */
+export interface FullPlace {
   at: [x: number, y: number];
   scale: [x: number, y: number];
   turn: number;
   alpha: number;
 }
 
-/** Where a child's keys and steps put it on each frame. */
-export function placesByFrame(child: Child, total: number): Settled[] {
+/** Computes a child's place on each frame from its keys and steps. */
+export function placesByFrame(child: Child, total: number): FullPlace[] {
   const [start, changes] = [valuesOf(child), changesOf(child)];
   const values = Object.fromEntries(VALUES.map((value) => [value, valueByFrame(value, start, changes, total)]));
   const { x, y, scaleX, scaleY, rotation, alpha } = values as Record<Value, number[]>;
@@ -143,14 +144,14 @@ const tracksOfKeys = (child: Child, changes: Change[], total: number): PlacedChi
   }));
 
 function tracksOfMoves(moves: (frame: number) => Place, total: number): PlacedChild['tracks'] {
-  const places = Array.from({ length: total }, (_, frame) => ({ ...STANDARD, ...valuesOf(moves(frame)) }));
-  return VALUES.filter((value) => places.some((place) => place[value] !== STANDARD[value])).map((value) => ({
+  const places = Array.from({ length: total }, (_, frame) => ({ ...DEFAULTS, ...valuesOf(moves(frame)) }));
+  return VALUES.filter((value) => places.some((place) => place[value] !== DEFAULTS[value])).map((value) => ({
     value,
     frames: places.map((place) => place[value]),
   }));
 }
 
-/** A child in step with its parent counts from the key that says so, or from where it last appeared. */
+/** Finds the held frames. With `sync` they count from that key, or from the frame on which the child last appeared. */
 function holdsByFrame(child: Child, changes: Change[], on: readonly boolean[], total: number): PlacedChild['holds'] {
   const said: Change[] = [[0, child], ...changes];
   const choices = said.filter(([, { frame, sync, free }]) => frame !== undefined || sync !== undefined || free);
@@ -182,7 +183,7 @@ function labelsByFrame(labels: Record<string, number>, total: number): Timeline[
   return Array.from({ length: total }, (_, frame) => (now = begins.get(frame) ?? now));
 }
 
-/** Which children each frame shows, the lowest first. Frames that show the same share one list. */
+/** Lists the children that each frame shows, the lowest first. Equal lists are shared. */
 function shownByFrame(on: readonly (readonly boolean[])[], total: number): Timeline['shown'] {
   const lists = new Map<string, number[]>();
   return Array.from({ length: total }, (_, frame) => {
@@ -193,7 +194,7 @@ function shownByFrame(on: readonly (readonly boolean[])[], total: number): Timel
   });
 }
 
-/** The number of frames that a definition needs to have room for all it names. */
+/** Counts a definition's frames: as many as it says, or as its keys, labels and scripts need. */
 export function framesOf(definition: SymbolDefinition): number {
   if (definition.frames) return definition.frames;
   const named = [0, ...Object.values(definition.labels ?? {}), ...(definition.stops ?? [])];
@@ -206,7 +207,7 @@ export function framesOf(definition: SymbolDefinition): number {
   return Math.max(...named) + 1;
 }
 
-/** Works a definition out, once for all clips of that symbol. */
+/** Compiles a definition, once for all clips of the symbol. */
 export function compile(name: string, definition: SymbolDefinition): Timeline {
   const total = framesOf(definition);
   const { labels = {}, masks = {}, thing = false, body, stops = [], scripts = {}, returns } = definition;

@@ -4,20 +4,20 @@ import { type Point, unapply } from './matrix';
 import { type Node, Picture, Shape } from './node';
 import type { Stage } from './stage';
 
-/** What is fainter than this lets presses through. */
-const FAINTEST = 1.5 / 255;
-/** Presses are told apart to this many units of a picture. */
+/** Fainter nodes let presses through. */
+const MIN_OPACITY = 1.5 / 255;
+/** The size, in units of a picture, of the squares whose opacity is looked up. */
 const GRAIN = 2;
 
-/** How opaque a picture is, row by row. */
+/** The opacity of a picture, row by row. */
 interface Reading {
   width: number;
-  /** Nothing, if the browser doesn't say: then all of the picture counts. */
+  /** Undefined if the browser hides them: then the whole picture takes presses. */
   pixels?: Uint8ClampedArray;
 }
 const readings = new WeakMap<Drawable, Reading>();
 
-/** Whatever takes a press at a point of the stage: the topmost thing that draws there. */
+/** Finds the node that takes a press at a point of the stage: the topmost one that draws there. */
 export function pressed(stage: Stage, point: Point): Node | undefined {
   const [topmost] = under(stage, stage.root, point, 1, true);
   return topmost;
@@ -31,10 +31,10 @@ export function drawsAt(stage: Stage, clip: Clip, point: Point): boolean {
   return drawing !== undefined;
 }
 
-/** What draws at a point of the node's parent: the drawings themselves or, for presses, whoever takes those on them. */
+/** Finds the drawings at a point of the node's parent or, with `press`, the nodes that take presses on them. */
 function* under(stage: Stage, node: Node, point: Point, opacity: number, press: boolean): Generator<Node> {
   const seen = opacity * node.alpha;
-  if (!node.visible || seen < FAINTEST || (press && !node.pressable)) return;
+  if (!node.visible || seen < MIN_OPACITY || (press && !node.pressable)) return;
   const { mask } = node;
   if (mask && !stage.scratch.isPointInPath(mask.path, point.x - mask.x, point.y - mask.y)) return;
   const own = unapply(node.localMatrix(), point.x, point.y);
@@ -68,10 +68,10 @@ function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number)
   if (!image) return false;
   const { width, pixels } = opacityOf(stage, image, node);
   const alpha = pixels?.[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] ?? 255;
-  return (alpha / 255) * opacity >= FAINTEST;
+  return (alpha / 255) * opacity >= MIN_OPACITY;
 }
 
-/** A picture's pixels, read once at half its size on the stage. */
+/** Reads a picture's opacity, once, at half its size on the stage. */
 function opacityOf(stage: Stage, image: Drawable, { width, height }: Picture): Reading {
   let reading = readings.get(image);
   if (!reading) {
@@ -82,9 +82,9 @@ function opacityOf(stage: Stage, image: Drawable, { width, height }: Picture): R
   return reading;
 }
 
-/** A browser may keep a picture from another site to itself, and one that guards its user's privacy returns noise. */
+/** Reads pixels. Browsers refuse that for pictures of other sites, and some return noise to protect privacy. */
 function read(stage: Stage, image: Drawable, across: number, down: number): Uint8ClampedArray | undefined {
-  // Below the picture come an empty row and a black one, to see whether what is drawn comes back.
+  // Below the picture stand an empty row and a black one. If they come back unchanged, the pixels are true.
   const surface = stage.surface(across, down + 2);
   surface.drawImage(image, 0, 0, across, down);
   surface.fillRect(0, down + 1, across, 1);

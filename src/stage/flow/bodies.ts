@@ -3,45 +3,45 @@ import type { Matrix, Point } from '../matrix';
 import { about, apply, chain, invert, mirrored, scaling, sizeOf, translation } from '../matrix';
 import type { Node } from '../node';
 import type { Body, Posture } from '../symbol';
-import { apart, Memory, onTheWay, type Way } from './memory';
+import { distance, Memory, onTheWay, type Way } from './memory';
 
-/** Somebody who turns up further away than this, in units of the body, has not walked there. */
-const REACH = 60;
-/** Whoever the child puts down shows above everything else until so much of the way is to go, then behind their table. */
+/** In units of the body. A character who turns up further away hasn't walked there, and shows there at once. */
+const MAX_STEP = 60;
+/** A character who is put down shows above everything else until this share of the way is left, then behind the table. */
 const SEATED = 0.2;
-/** Loops that end as they begin need no easing. */
-const UNSEEN = 0.02;
+/** Smaller differences don't blend, such as those of a loop that ends as it began. */
+const MIN_CHANGE = 0.02;
 
-/** The way of its foot, and with it how its posture differed. */
+/** The way of its foot, and the difference in posture. */
 type BodyWay = Way & { posture: Posture };
 
 interface SeenBody {
   node: Clip;
   body: Body;
-  /** The child carries it: it may come from anywhere, and go anywhere. */
+  /** The player carries it: it may come from any place, and go to any. */
   carried: boolean;
   frame: number;
-  /** As it was painted, and in the picture before. */
+  /** Its matrix in this picture, and in the one before. */
   world: Matrix;
   earlier?: Matrix;
   posture: Posture;
   way?: BodyWay;
 }
 
-/** Where a body's children are painted while it is on its way: in `world`, each at its own matrix. */
+/** How a body is painted while it is on its way. */
 export interface Gliding {
   world: Matrix;
-  /** Over everything else on the stage. */
+  /** Above everything else on the stage. */
   onTop: boolean;
   placeOf(child: Node): Matrix | undefined;
 }
 
-// A body as the last picture showed it is called `was`, and as this one does, `is`.
+// `was` is a body in the last picture, `is` the same body in this one.
 
 const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
 const footOf = ({ body: { foot }, world }: SeenBody, at = world): Point => apply(at, foot.x, foot.y);
 const neckOf = ({ body: { neck }, world }: SeenBody): Point => apply(world, neck.x, neck.y);
-/** The parts on the viewer's right and left. */
+/** The pieces on the viewer's right and left. */
 const sides = ({ body: { pair = ['', ''] }, world }: SeenBody): readonly string[] =>
   mirrored(world) ? [pair[1], pair[0]] : pair;
 
@@ -54,7 +54,7 @@ const mix = (posture: Posture, by: Posture, share: number): Posture => {
   return mixed;
 };
 
-/** From one posture to another, every turn the short way. */
+/** Subtracts postures. Angles take the short way round. */
 const difference = (to: Posture, from: Posture): Posture => {
   const way = mix(to, from, -1);
   for (const values of Object.values(way)) if (values.turn) values.turn -= 360 * Math.round(values.turn / 360);
@@ -62,8 +62,8 @@ const difference = (to: Posture, from: Posture): Posture => {
 };
 
 /**
- * How its posture differed. Face and hands begin exactly where they were, whatever else a new view changes:
- * `start` is where it sets out, from its own space to the stage's.
+ * Finds the difference in posture that has to fade. Face and hands begin exactly where they were, also in a new view.
+ * `start` is the matrix with which the body begins its way.
  */
 function differed(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   const sameView = was.body.view === is.body.view && mirrored(was.world) === mirrored(is.world);
@@ -81,18 +81,18 @@ function differed(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   return posture;
 }
 
-/** Whoever changes in the middle of a way takes the next step all the same: as if they had been painted there already. */
+/** Keeps a walk even if the animation changes in mid-walk: `was` moves on by the step that it would have taken. */
 function walkingOn(was: SeenBody, is: SeenBody): SeenBody {
   if (!was.earlier) return was;
   const [before, here, next] = [footOf(was, was.earlier), footOf(was), footOf(is)];
   const ahead = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
-  if (apart(ahead, next) >= apart(here, before) / 2) return was;
+  if (distance(ahead, next) >= distance(here, before) / 2) return was;
   return { ...was, world: chain(translation(next.x - here.x, next.y - here.y), was.world) };
 }
 
-/** How people and animals glide from posture to posture, and from the child's finger to where they are put down. */
+/** Blends characters from posture to posture, and moves them from the player's finger to their new place. */
 export class Bodies extends Memory<SeenBody> {
-  /** Remembers how a body is painted, and says where its children are while it is on its way from how it was before. */
+  /** Remembers how a body is painted and, while it is on its way, says how to paint it. */
   glide(node: Clip, own: Matrix): Gliding | undefined {
     const { body } = node.timeline;
     if (!body || !this.stage.isThere(node)) return undefined;
@@ -114,7 +114,7 @@ export class Bodies extends Memory<SeenBody> {
     return way && toGo ? this.lead(is, way, toGo) : undefined;
   }
 
-  /** It shows what comes next in the same animation. */
+  /** Whether the same animation just plays on. */
   private playsOn(was: SeenBody, { body: { headTurned }, frame }: SeenBody): boolean {
     const passed = frame - was.frame;
     return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[was.frame];
@@ -132,25 +132,25 @@ export class Bodies extends Memory<SeenBody> {
     };
   }
 
-  /** The same body in the clip nearest by that showed it in the last picture and has stopped showing it. */
+  /** Finds the same body in the nearest clip that showed it in the last picture and no longer does. */
   private elsewhere(is: SeenBody): SeenBody | undefined {
-    const away = (was: SeenBody) => apart(footOf(was), footOf(is));
+    const away = (was: SeenBody) => distance(footOf(was), footOf(is));
     return [...this.before.values()]
       .filter((was) => was.body.of === is.body.of && !this.stage.isThere(was.node))
       .sort((one, other) => away(one) - away(other))[0];
   }
 
-  /** What differs between the last picture of a body and this one, if anything can be seen of it. */
+  /** Finds what differs between the last picture of a body and this one, if it is enough to be seen. */
   private setOut(was: SeenBody, is: SeenBody): BodyWay | undefined {
     const [foot, to] = [footOf(was), footOf(is)];
-    if (!was.carried && !is.carried && apart(foot, to) > REACH * sizeOf(is.world)) return undefined;
+    if (!was.carried && !is.carried && distance(foot, to) > MAX_STEP * sizeOf(is.world)) return undefined;
     const size = (sizeOf(was.world) * was.body.size) / (sizeOf(is.world) * is.body.size);
-    // The neck begins where it was, also of somebody who sits down or gets up.
+    // The neck begins where it was, also as the character sits down or gets up.
     const from = { x: foot.x, y: neckOf(was).y + (to.y - neckOf(is).y) * size };
     const [x, y] = [from.x - to.x, from.y - to.y];
     const posture = differed(was, is, chain(about(to, scaling(size), from), is.world));
     const changes = [x, y, size - 1, ...Object.values(posture).flatMap((part) => Object.values(part))];
-    if (Math.max(...changes.map(Math.abs)) < UNSEEN) return undefined;
+    if (Math.max(...changes.map(Math.abs)) < MIN_CHANGE) return undefined;
     const landing = was.carried || was.way?.landing === true;
     return { since: this.stage.ticks, x, y, turn: 0, size, landing, posture };
   }

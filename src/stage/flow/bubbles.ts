@@ -2,10 +2,10 @@ import { about, apply, chain, type Matrix, type Point, scaling } from '../matrix
 import type { Mask, Node } from '../node';
 import { Memory } from './memory';
 
-/** What is left of its size in the end. */
-const SMALLEST = 0.25;
+/** The scale of a bubble just before it is gone. */
+const MIN_SCALE = 0.25;
 
-/** What the brush does: draws something, or cuts off whatever it draws from then on, until there is no mask. */
+/** One step of painting: a node, or a mask for the steps that follow. Without a mask, the last one ends. */
 export type Stroke = { own: Matrix } & ({ node: Node; opacity: number } | { mask: Mask | undefined });
 
 interface Bubble {
@@ -17,13 +17,12 @@ interface Bubble {
 
 interface ClosingBubble extends Bubble {
   since: number;
-  /** The lowest clip that still shows of those that it was in: there it is painted, below whatever lies above that. */
+  /** The clip that paints it. It still shows, so the bubble keeps its layer. */
   home: Node;
 }
 
 export class Bubbles extends Memory<Bubble> {
-  /** A bubble that is gone closes quickly, towards whoever had it, while the story goes on. */
-  protected override readonly lasts = 3;
+  protected override readonly fadeTicks = 3;
   private closing: ClosingBubble[] = [];
 
   override begin(): void {
@@ -46,7 +45,7 @@ export class Bubbles extends Memory<Bubble> {
     for (const bubble of this.closing) {
       if (bubble.home !== clip) continue;
       const toGo = this.toGo(bubble);
-      const shrunk = about(bubble.to, scaling(SMALLEST + (1 - SMALLEST) * toGo));
+      const shrunk = about(bubble.to, scaling(MIN_SCALE + (1 - MIN_SCALE) * toGo));
       for (const stroke of bubble.strokes) {
         const own = chain(shrunk, stroke.own);
         yield 'node' in stroke ? { ...stroke, own, opacity: stroke.opacity * toGo } : { ...stroke, own };
@@ -54,7 +53,7 @@ export class Bubbles extends Memory<Bubble> {
     }
   }
 
-  /** Where a bubble that is gone closes. Nowhere if it still shows. */
+  /** Finds the clip that paints a closing bubble: the one that its hidden part of the tree is in. */
   private homeOf(bubble: Node): Node | undefined {
     let home: Node | undefined;
     for (let at = bubble; at.parent; at = at.parent) if (!at.shows) home = at.parent;

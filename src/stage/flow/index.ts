@@ -3,10 +3,10 @@ import { Bodies } from './bodies';
 import { Bubbles } from './bubbles';
 import { Things } from './things';
 
-// The story jumps: a hand is down, then up; a cup stands on the table, then it is in that hand. The picture flows.
-// Whatever is painted is compared with how it was painted just before. What differs is its way, and fades within
-// a few ticks: bodies into their next posture, things to where they are next, bubbles back to whoever had them.
-// Only the picture knows of it; the story on the stage has long gone on.
+// The story jumps: a hand is down, then up; a cup stands on the table, then it is in that hand. The picture flows:
+// each node is compared with how the last picture showed it. The difference, called its way, fades within a few ticks.
+// So bodies blend into their next posture, things glide to their next place, and bubbles shrink back to their owners.
+// Only the picture is delayed, never the story on the stage.
 
 export class Flow {
   readonly bodies: Bodies;
@@ -19,7 +19,7 @@ export class Flow {
     this.bubbles = new Bubbles(stage);
   }
 
-  /** A new picture begins. */
+  /** Begins a new picture. */
   begin(): void {
     for (const kind of [this.bodies, this.things, this.bubbles]) kind.begin();
   }

@@ -1,10 +1,10 @@
 import { Clip } from '../clip';
 import { apply, chain, identity, type Matrix, mirrored, multiply, type Point } from '../matrix';
 import { type Node, Picture } from '../node';
-import { apart, Memory, onTheWay, type Way } from './memory';
+import { distance, Memory, onTheWay, type Way } from './memory';
 
-/** Nothing shrinks or grows more than this on its way. */
-const RESIZED = 2.5;
+/** A thing never comes from one that is this many times as large or small. */
+const MAX_RESIZING = 2.5;
 
 /** The largest picture inside a thing, and where it is painted. */
 interface MainPicture {
@@ -13,12 +13,12 @@ interface MainPicture {
   area: number;
 }
 
-/** Whatever lies on a thing turns and grows about the thing's middle too. */
+/** Things that lie on another thing turn and scale about that thing's middle. */
 type ThingWay = Way & { middle: Point };
 
 interface SeenThing {
   node: Node;
-  /** What tells it from other things: its name, or its largest picture. */
+  /** Its name, or its largest picture's id: things of one kind count as the same thing. */
   kind: string;
   carried: boolean;
   /** The middle of that picture, as it was painted. */
@@ -27,7 +27,7 @@ interface SeenThing {
   turn: number;
   size: number;
   way?: ThingWay;
-  /** In whose hands, or where, it turned up next. Nothing that turns up elsewhere comes from it. */
+  /** The node in which it turned up next. Things that turn up elsewhere don't come from it. */
   goesTo?: Node;
 }
 
@@ -43,9 +43,9 @@ function mainPicture(node: Node, at: Matrix): MainPicture | undefined {
   return best;
 }
 
-/** Whom the child carries is nothing that somebody holds next. */
-const isSomebody = (node: Node): boolean =>
-  (node instanceof Clip && node.timeline.body !== undefined) || node.shown.some(isSomebody);
+/** Characters never turn into things. */
+const isCharacter = (node: Node): boolean =>
+  (node instanceof Clip && node.timeline.body !== undefined) || node.shown.some(isCharacter);
 
 function look(node: Node, { picture, at }: MainPicture): SeenThing {
   const [a, b, c, d] = at;
@@ -63,11 +63,11 @@ function look(node: Node, { picture, at }: MainPicture): SeenThing {
   };
 }
 
-/** How things glide from hand to hand, and shadows along below them. */
+/** Moves things from hand to hand, and their shadows with them. */
 export class Things extends Memory<SeenThing> {
   /**
-   * Remembers where a thing is painted and, if the same thing has just vanished elsewhere, lets it come from there.
-   * Says whether it shows above everything else.
+   * Remembers where a thing is painted. If the same thing has just vanished elsewhere, it glides from there.
+   * Returns whether it shows above everything else.
    */
   glide(node: Node, own: Matrix): boolean {
     const main = mainPicture(node, own);
@@ -87,24 +87,24 @@ export class Things extends Memory<SeenThing> {
     return way.landing;
   }
 
-  /** The shadow of whatever the child has just put down goes along below it, and grows as that comes nearer. */
+  /** The way of a shadow: below the thing that the player has just put down, growing as that comes nearer. */
   private ofShadow(here: SeenThing): ThingWay | undefined {
     const before = [...this.before.values()];
     const letGo = before.find(({ node, carried }) => carried && !node.carried);
-    // What lay there before is somebody else's.
-    const lay = before.some((there) => there.node.underneath && apart(there, here) < here.size / 2);
+    // A shadow that lay there before belongs to something else.
+    const lay = before.some((there) => there.node.underneath && distance(there, here) < here.size / 2);
     if (!letGo || lay) return undefined;
     return this.way({ ...here, x: letGo.x, size: 0 }, here);
   }
 
-  /** The way to a thing that has just turned up. */
+  /** The way of a thing that has just turned up. */
   private setOut(here: SeenThing): ThingWay | undefined {
     const from = this.nearest(here);
     const byItself = from?.kind === here.kind && !from.carried;
     const under = byItself ? undefined : this.under(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
-    // What is drawn differently there was upright; what the child takes lies on the pointer as it lay before.
+    // A thing that was drawn differently stood upright; one that the player takes keeps its angle.
     const turn = from.kind === here.kind ? from.turn : here.carried ? here.turn : 0;
     return this.way({ ...from, turn }, here);
   }
@@ -122,29 +122,29 @@ export class Things extends Memory<SeenThing> {
     };
   }
 
-  /** The way of what it lies on, if the child has just put that down with everything on it. */
+  /** The way of the thing that it lies on, if the player has just put that down with everything on it. */
   private under(here: SeenThing): ThingWay | undefined {
     for (const { way, size } of this.now.values()) {
       if (!way?.landing || way.since !== this.stage.ticks) continue;
-      if (apart(here, way.middle) < size / 2) return way;
+      if (distance(here, way.middle) < size / 2) return way;
     }
     return undefined;
   }
 
-  /** The nearest thing that it can be and that has just vanished. */
+  /** Finds the nearest thing that has just vanished and can be the same one. */
   private nearest(here: SeenThing): SeenThing | undefined {
     return [...this.before.values()]
       .filter((there) => this.becomes(there, here))
-      .sort((one, other) => apart(one, here) - apart(other, here))[0];
+      .sort((one, other) => distance(one, here) - distance(other, here))[0];
   }
 
   private becomes(there: SeenThing, here: SeenThing): boolean {
     if (there.node.underneath || (there.goesTo && there.goesTo !== here.node.parent)) return false;
-    // While the child carries something it may be drawn differently.
+    // A thing may be drawn differently while the player carries it.
     const same =
-      there.carried || here.carried ? !isSomebody(there.node) && !isSomebody(here.node) : there.kind === here.kind;
-    if (!same || Math.max(there.size / here.size, here.size / there.size) > RESIZED) return false;
-    // What was taken leaves an empty place.
+      there.carried || here.carried ? !isCharacter(there.node) && !isCharacter(here.node) : there.kind === here.kind;
+    if (!same || Math.max(there.size / here.size, here.size / there.size) > MAX_RESIZING) return false;
+    // A thing that was taken no longer shows in its old place.
     return !this.stage.isThere(there.node) || !mainPicture(there.node, identity());
   }
 }
