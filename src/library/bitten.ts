@@ -2,7 +2,7 @@ import type { Child } from '../stage/symbol';
 import { symbol } from './index';
 
 /**
- * Food that somebody eats up bite by bite: from each of these frames on only what lies inside its outline is left, as in
+ * Makes food that is eaten bite by bite. From each frame in `left` on, only the part inside that outline is left, as in
  * `bitten('pembysCroissant', { of: 'crossiantcopy' }, { 11: from(-11), 61: from(-5) })`.
  * The last piece stays. With `stops` at 0 it waits for each bite.
  */

@@ -4,13 +4,13 @@ import { spoken } from './fonts';
 import { type Definition, symbol } from './index';
 import { picture } from './pictures';
 
-/** What a cloud shows: a picture, the lines of a thought, something placed in its own way, or nothing. */
+/** What a cloud shows: a picture, the lines of a thought, a child with its own place, or nothing. */
 type Wish = string | readonly string[] | Child | null;
 
 /** The room inside the cloud. */
 const room = { x: 0, y: -8, width: 116, height: 90 };
 
-/** The cloud's edge. Whoever is too large for the cloud is cut off there with `mask: 'cloud'`. */
+/** The cloud's edge. With `mask: 'cloud'` a child is cut off there. */
 const edge =
   'M-79.1-15.2A28.5 28.5 0 0 1-42.1-50.1 35.8 35.8 0 0 1 21.5-56.7 29.9 29.9 0 0 1 70-34.3 19.8 19.8 0 0 1 84-1.9 20.3 20.3 0 0 1 66.6 29.7 27.5 27.5 0 0 1 21.5 49.1 25.5 25.5 0 0 1-23.9 48.1 26.8 26.8 0 0 1-66.8 26.7 24.4 24.4 0 0 1-79.1-15.2Z';
 
@@ -26,23 +26,23 @@ function shown(wish: string | readonly string[] | Child): Child {
   return { text: spoken(wish, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
-const SWELLS = 1.09;
+/** The scale of a wish's picture when it has swollen. */
+const SWOLLEN = 1.09;
 
 /**
- * A picture swells and shrinks while it waits for an answer. Words keep still, for whoever reads them.
- * Its place and what cuts it off are the cloud's business.
+ * Makes a wish's picture swell and shrink while it waits for an answer. Words keep still, to be read.
+ * Place and mask are left to the cloud.
  */
 function waiting({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
-  const large = [across * SWELLS, down * SWELLS] as const;
+  const large = [across * SWOLLEN, down * SWOLLEN] as const;
   const keys = { 24: { scale }, 34: { scale: large }, 44: { scale }, 54: { scale: large }, 64: { scale } };
   return { frames: 90, children: { wish: { ...wish, scale, ...(!wish.text && { keys }) } } };
 }
 
 /**
- * A level's wishes, one label each, in a thought cloud. Some are spare: no rule asks for them.
- * They stay upright whichever way the cloud faces.
- * Of more `frames` than wishes, the last are empty clouds.
+ * Makes the cloud that shows a level's wishes, one on each label. Some are spare: no rule asks for them.
+ * They aren't mirrored with the cloud. If there are more `frames` than wishes, the last ones show an empty cloud.
  */
 export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {
   const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
@@ -65,7 +65,7 @@ export function wishes(name: string, pictures: Record<string, Wish>, frames?: nu
 }
 
 /**
- * A bubble that grows out of nothing over its frames, and tells the game when it is open, as in
+ * Makes a bubble that grows, and calls `opened` on its last frame, as in
  * `hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand())`.
  */
 export function hintBubble(name: string, icons: string, opened: (game: Game) => void, frames = 4): void {
@@ -94,8 +94,8 @@ export const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
 });
 
 /**
- * Somebody's head and shoulders, as others think of them; what is below `floor` is lost in a wisp of cloud
- * as wide as said, round `middle`.
+ * Makes a character's head and shoulders, as shown in another one's thoughts. Below `floor` a wisp of cloud hides them;
+ * `middle` and `width` are the wisp's.
  */
 export function portrait(
   name: string,

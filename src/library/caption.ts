@@ -4,16 +4,14 @@ import { spoken } from './fonts';
 import { symbol } from './index';
 
 /**
- * What somebody says at one place, by the names of the captions.
- * Of several `frames`, the first has the words, and the others are empty.
- * `size` is the letters' size: the smaller the speaker stands there, the larger, so that they are about 17 units high on
- * the stage.
+ * Makes the captions of lines spoken at one place, by name. `size` is the letters' size in the speaker's own space:
+ * about 17 units on the stage. With several `frames`, only the first has the words.
  */
 export function captions(size: number, says: Record<string, readonly string[]>, frames = 1): void {
   for (const [name, lines] of Object.entries(says)) caption(name, lines, size, frames);
 }
 
-/** One whose box has a soft glow round it. */
+/** Makes a caption whose box has a soft glow. */
 export const glowing = (size: number, name: string, lines: readonly string[]): void =>
   caption(name, lines, size, 1, true);
 
@@ -41,7 +39,7 @@ const PICTURE = { wide: 100, high: 42 };
 /** Where the tail of each caption's box ends, beside the speaker. */
 const tips: Record<string, Point> = {};
 
-/** A speech box round what is said, its lines centred on the origin. */
+/** Makes a speech box with its lines centred on the origin. */
 function caption(name: string, lines: readonly string[], size: number, frames: number, glows = false): void {
   const pitch = size * 1.16;
   const high = (lines.length * pitch + size * 1.2) / 2;
@@ -71,24 +69,25 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
   });
 }
 
-/** A line of speech, and its caption: that grows out of the end of its tail, stays meanwhile, and closes back into it. */
+/** A spoken line. Its caption grows out of the tip of its tail, stays, and shrinks back into it. */
 export interface Line {
   /** The caption's name. */
   words: string;
-  /** Its place once it is full grown. */
+  /** The place of the full-grown caption. */
   at: readonly [x: number, y: number];
   turn?: number;
   scale?: number;
-  /** Whoever speaks is on its right. */
+  /** The speaker is on its right. */
   tail?: 'right';
-  /** The frames on which it begins to show, is full grown, and shows last. From the second to the last the line is spoken. */
+  /** The frames on which it begins to show, is full grown, and shows last. The line is spoken from `full` to `to`. */
   from: number;
   full: number;
   to: number;
-  /** What is heard then. */
+  /** The sound of the line. */
   heard?: string;
 }
 
+/** Makes the caption of a line as a child of the speaker's animation. */
 export function popsIn({ words, at, turn = 0, scale = 1, tail, from, full, to }: Line): Child {
   const tip = tips[words];
   if (!tip) throw new Error(`There is no caption '${words}'`);

@@ -1,16 +1,16 @@
 import type { Child, Place } from '../stage/symbol';
 import { symbol } from './index';
 
-// Small things in the air.
+// Small things that float in the air.
 
-/** One of a swarm: it rises from the origin on a swaying way, grows, then shrinks and fades away. */
+/** A heart or note that rises from the origin, swaying, grows, and fades. */
 interface Riser {
   of: string;
   /** Its first frame, the one on which it begins to fade, and the last. */
   from: number;
   fades: number;
   to: number;
-  /** Where it has got to by then. */
+  /** Its place on the last frame. */
   far: readonly [x: number, y: number];
   /** Its size at first and at its largest. */
   scale: readonly [small: number, large: number];
@@ -21,12 +21,12 @@ function rising({ of, from, fades, to, far, scale: [small, large] }: Riser): Chi
     of,
     on: `${from}-${to}`,
     moves: (frame) => {
-      const way = Math.min(Math.max((frame - from) / (to - from), 0), 1);
-      const sway = Math.sin(way * 3 * Math.PI) * 0.09 * far[1];
+      const progress = Math.min(Math.max((frame - from) / (to - from), 0), 1);
+      const sway = Math.sin(progress * 3 * Math.PI) * 0.09 * far[1];
       return {
-        at: [far[0] * way + sway, far[1] * way],
-        scale: small + (large - small) * Math.sin(Math.min(way * 1.5, 1) * (Math.PI / 2)),
-        turn: Math.cos(way * 3 * Math.PI) * 9,
+        at: [far[0] * progress + sway, far[1] * progress],
+        scale: small + (large - small) * Math.sin(Math.min(progress * 1.5, 1) * (Math.PI / 2)),
+        turn: Math.cos(progress * 3 * Math.PI) * 9,
         alpha: frame < fades ? Math.min(1, (frame - from + 3) / 8) : (to - frame) / (to - fades),
       };
     },
@@ -77,8 +77,8 @@ symbol('butterfly', {
   },
 });
 
-/** One that flies the same round again and again: `place` says where it is after so much of it, from 0 to 2π. */
-export function roamingButterfly(name: string, frames: number, place: (way: number) => Place): void {
+/** Makes a butterfly that flies in a loop. `place` gets an angle from 0 to 2π. */
+export function roamingButterfly(name: string, frames: number, place: (angle: number) => Place): void {
   symbol(name, {
     frames,
     children: { butterfly: { of: 'butterfly', moves: (frame) => place((2 * Math.PI * frame) / frames) } },

@@ -1,6 +1,6 @@
 import type { TextBlock } from '../stage/symbol';
 
-/** What the stage writes in: one cut of each family. Whoever shows it loads them all before its first picture. */
+/** The stage's fonts, one style of each family. They have to be loaded before it is painted. */
 export const faces = [
   { family: 'Baloo 2', weight: 700, style: 'normal' },
   { family: 'Fredoka', weight: 500, style: 'normal' },
@@ -8,13 +8,13 @@ export const faces = [
   { family: 'Playfair Display', weight: 900, style: 'italic' },
 ] as const;
 
-/** A face at a size, as a canvas wants it said. */
+/** The value of a canvas's `font` for a family and size. */
 export function font(family: (typeof faces)[number]['family'], size: number): string {
   const face = faces.find((face) => face.family === family);
   return `${face?.style} ${face?.weight} ${size}px '${family}'`;
 }
 
-/** What somebody says or thinks, one line under the other: the first stands at y, all have their middles at x. */
+/** Lines that a character says or thinks, centred on x. The first one stands at y. */
 export const spoken = (
   lines: readonly string[],
   { x = 0, y = 0, size = 22, pitch = 24, colour = '#000033' },

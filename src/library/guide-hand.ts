@@ -1,7 +1,7 @@
 import type { Child, Place } from '../stage/symbol';
 import { properties, symbol } from './index';
 
-/** Where the finger taps, in the tapping hand's own space. */
+/** The point that the finger taps, in the hand's own space. */
 export const fingertip = [47.8, 12.3] as const;
 
 const tap = { at: [18.5, -1.4], scale: 0.63, turn: 115 } as const;
@@ -30,18 +30,18 @@ symbol('handCursor', {
   },
 });
 
-/** From the middle of the stage, and from above where there is no room below. */
-const comes = (x: number, y: number): number => {
+/** The default direction: from the middle of the stage, and from above if there is no room below. */
+const defaultDirection = (x: number, y: number): number => {
   const away = y > 390 ? 140 : 30;
   return x > properties.width / 2 ? away : 360 - away;
 };
 
-/** A point of the stage that the finger taps, and which way it points there, in degrees clockwise from up. */
+/** A point of the stage that the finger taps, and the finger's direction, in degrees clockwise from up. */
 type Tap = readonly [x: number, y: number, direction?: number];
 
 /**
- * The hand that shows a level's player what to touch: hidden on frame 0, out of sight on 'away', and then tapping one point
- * of the stage on each frame, by name. Returns it as the scene's child: that stands at `place`.
+ * Makes the hand that shows what to touch. It is hidden on frame 0 and on 'away'; each further frame, by name, taps one
+ * point of the stage. Returns it as a child of the scene, at `place`.
  */
 export function guideHand(
   name: string,
@@ -49,7 +49,7 @@ export function guideHand(
   taps: Record<string, Tap>,
   frames?: number,
 ): Child {
-  const poses = Object.values(taps).map(([x, y, direction = comes(x, y)]): Place => {
+  const poses = Object.values(taps).map(([x, y, direction = defaultDirection(x, y)]): Place => {
     const leftHand = direction > 0 && direction < 180;
     return {
       at: [(x - place.at[0]) / place.scale, (y - place.at[1]) / place.scale],

@@ -7,19 +7,19 @@ import { isPicture, picture, pictureIds } from './pictures';
 
 export type Definition = SymbolDefinition<FrameScript<Game>>;
 
-/** The stage that the whole library is drawn for. */
+/** The size and frame rate of the stage that all symbols are drawn for. */
 export const properties = { width: 800, height: 480, fps: 30 } as const;
 
 /**
- * Every symbol and every picture by its exact name. Some are spare: nothing in the game shows them.
- * A definition that takes work to put together is made when it is first needed.
+ * All symbols and pictures by name. Some are spare: nothing in the game shows them.
+ * A definition that is a function is computed when it is first needed.
  */
 export const lib: Record<string, Definition | (() => Definition)> = Object.create(null);
 for (const id of pictureIds) lib[id] = { frames: 1 };
-// The stage's measures are at hand there too, without being one of the symbols.
+// Not enumerable, since it isn't a symbol.
 Object.defineProperty(lib, 'properties', { value: properties });
 
-/** Makes a symbol known, and returns its name: whoever shows it imports it from here, so that nobody spells it twice. */
+/** Registers a symbol and returns its name, so that other files import the name instead of spelling it again. */
 export function symbol(name: string, definition: Definition | (() => Definition)): string {
   if (name in lib) throw new Error(`There is a '${name}' already`);
   lib[name] = definition;
@@ -31,7 +31,7 @@ function definitionOf(name: string): Definition | undefined {
   return typeof entry === 'function' ? (lib[name] = entry()) : entry;
 }
 
-/** A symbol's number of frames and its labels, without building it. */
+/** A symbol's number of frames and its labels. */
 export function describe(name: string): { frames: number; labels: Record<string, number> } {
   const definition = definitionOf(name);
   if (!definition) throw new Error(`There is no symbol '${name}'`);
@@ -46,7 +46,7 @@ export function timelineOf(name: string): Timeline | undefined {
   return timelines.get(name);
 }
 
-/** The library as a stage asks for it, with the pictures that are loaded. */
+/** The library as the store of a stage. `image` finds the loaded pictures. */
 export const store = (image: Store['image']): Store => ({
   image,
   size: (name) => (isPicture(name) ? picture(name) : undefined),

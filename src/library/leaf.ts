@@ -3,8 +3,8 @@ import { symbol } from './index';
 import { picture } from './pictures';
 
 /**
- * A picture as a child whose parent's origin is the picture's joint, at the size that its sheet draws it.
- * With `at` its top left corner stands there instead; `scale` alone keeps the joint.
+ * A picture as a child that has its joint at the parent's origin, and its size on the sheet.
+ * With `at`, its top left corner is there instead.
  */
 export function drawing(id: string, place: Place = {}): Child {
   if (place.at) return { of: id, ...place };
@@ -22,7 +22,7 @@ export function drawing(id: string, place: Place = {}): Child {
 export const leaf = (name: string, id: string, place?: Place): string =>
   symbol(name, () => ({ children: { picture: drawing(id, place) } }));
 
-/** Several of them by name: `leaves({ emptyPacket: ['Bitmap108', { scale: 0.5 }] })`. */
+/** Makes several such symbols: `leaves({ emptyPacket: ['Bitmap108', { scale: 0.5 }] })`. */
 export function leaves(table: Record<string, string | readonly [id: string, place: Place]>): void {
   for (const [name, row] of Object.entries(table)) {
     if (typeof row === 'string') leaf(name, row);

@@ -1,11 +1,11 @@
 import type { Game } from '../game';
 import { symbol } from './index';
 
-// Whoever waits shows in their face what happens beside them: each mood is an animation of its own.
+// Characters who wait react to what happens beside them: each mood is an animation of its own.
 
 /**
- * Somebody who comes to rest in the first mood each time, as in
- * `moodsOf('grandpaSits', { calm: sitsAtHome, ...atPemby, hasDrunk })`. `begins` happens as they do.
+ * Makes a character who begins in the first mood each time it shows, as in
+ * `moodsOf('grandpaSits', { calm: sitsAtHome, ...atPemby, hasDrunk })`. `begins` runs then, too.
  */
 export function moodsOf(name: string, moods: Record<string, string>, begins?: (game: Game) => void): string {
   const shown = Object.entries(moods);
@@ -18,9 +18,9 @@ export function moodsOf(name: string, moods: Record<string, string>, begins?: (g
 }
 
 /**
- * Somebody who keeps a mood, also while they are busy elsewhere, until another one comes over them, as in
+ * Makes a character who keeps a mood until the next one, even while another animation shows, as in
  * `inMoods('Girl_1normal', 20, { glad: 'girlStands', worried: 'girlIsWorried' })` and `feel('worried', 'girl.at normal')`.
- * `begins` happens as they begin to show, and every so many frames again.
+ * `begins` runs on the first of every `frames` frames.
  */
 export function inMoods(
   name: string,

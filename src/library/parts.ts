@@ -2,12 +2,12 @@ import type { Child } from '../stage/symbol';
 import { symbol } from './index';
 import { drawing } from './leaf';
 
-/** A picture on its joint, something placed in its own way, several of both front to back, or nothing. */
+/** A picture on its joint, a child with its own place, several of these front to back, or nothing. */
 type Drawn = string | Child | readonly (string | Child)[] | null;
 
 /**
- * The drawings of one part of a body, one on each frame, as in `parts('man_pam1', ['_470', '_455', null, null, null])`.
- * Whoever places it holds it at the frame that it wants.
+ * Makes a piece of a body with one drawing on each frame, as in `parts('man_pam1', ['_470', '_455', null, null, null])`.
+ * Its parent holds it at one of them.
  */
 export function parts(name: string, drawings: readonly Drawn[]): void {
   symbol(name, () => {
@@ -22,13 +22,13 @@ export function parts(name: string, drawings: readonly Drawn[]): void {
   });
 }
 
-/** The same by name; says which frame each is on. A name in brackets only keeps its frame: nobody asks for it. */
+/** Does the same with named drawings, and returns their frames. A name in brackets marks an unused frame. */
 export function namedParts<Name extends string>(name: string, drawings: Record<Name, Drawn>): Record<Name, number> {
   parts(name, Object.values(drawings));
   return Object.fromEntries(Object.keys(drawings).map((part, frame) => [part, frame])) as Record<Name, number>;
 }
 
-/** A mouth that moves while it is shown: its drawings, each for so many frames, as in `[['_614', 7], ['_615', 5]]`. */
+/** Makes a mouth that moves: each drawing with its number of frames, as in `[['_614', 7], ['_615', 5]]`. */
 export const talkingMouth = (name: string, drawings: readonly (readonly [drawn: Drawn, frames: number])[]): void =>
   parts(
     name,

@@ -1,17 +1,17 @@
 import sheets from './sheets.json';
 
-/** What the sheet in `art/` says about a picture. */
+/** A picture as its sheet in `art/` describes it. */
 interface Picture {
-  /** Its size on the stage, whatever number of pixels its file has. */
+  /** Its size on the stage. The file may have more pixels, or fewer. */
   width: number;
   height: number;
   /** The part of its own space that the picture covers. */
   box: { x: number; y: number; width: number; height: number };
   /** The joint it turns about, in its own space; its middle, if it has none. */
   pivot: { x: number; y: number };
-  /** The file is mirrored left to right; whoever places it mirrors it back. */
+  /** The file is mirrored left to right, and has to be placed mirrored. */
   flip: boolean;
-  /** Its own space's place in the whole figure or scene, as the sheet shows it. */
+  /** The map from its own space to the whole figure or scene on the sheet. */
   at: [a: number, b: number, c: number, d: number, e: number, f: number];
 }
 

@@ -1,12 +1,12 @@
 import type { Child } from '../stage/symbol';
 import { symbol } from './index';
 
-/** An unseen rectangle that takes presses: `area(-16, -17.5, 16, 17.5)`. */
+/** An invisible rectangle that takes presses: `area(-16, -17.5, 16, 17.5)`. */
 export const area = (left: number, top: number, right: number, bottom: number): Child => ({
   shape: { path: `M${left} ${top}H${right}V${bottom}H${left}Z`, touch: true },
 });
 
-/** The soft shadow under a thing: its middle, and its reach to the sides and to the front, as in `shade(0, 51, 30, 5)`. */
+/** The soft shadow under a thing: its middle, and half its width and height, as in `shade(0, 51, 30, 5)`. */
 export const shade = (x: number, y: number, aside: number, down: number): Child => ({
   of: '_201',
   at: [x, y],
@@ -15,7 +15,7 @@ export const shade = (x: number, y: number, aside: number, down: number): Child 
   underneath: true,
 });
 
-/** One that a level's rules call by its name: its middle and its size, as in `hitcamera: spot(105, 381, 101, 54)`. */
+/** An invisible area that a level's rules find by name: its middle and size, as in `hitcamera: spot(105, 381, 101, 54)`. */
 export const spot = (x: number, y: number, width: number, height: number): Child => ({
   of: 'hit',
   at: [x, y],
@@ -23,10 +23,10 @@ export const spot = (x: number, y: number, width: number, height: number): Child
 });
 
 /**
- * A thing that is there, taken, or empty: a frame for each of its states, by name, with its pictures front to back.
- * As in `prop('chips', { there: { packet }, taken: {}, back: { packet } }, area(-15.8, -17.6, 15.9, 17.7))`.
- * It waits at the state that it was sent to. `area` takes presses in every state, also where nothing is left to see.
- * What can be taken as a whole travels as a whole, else each of its pictures.
+ * Makes a prop with one frame for each of its states, by name, as in
+ * `prop('chips', { there: { packet }, taken: {}, back: { packet } }, area(-15.8, -17.6, 15.9, 17.7))`.
+ * `area` takes presses in every state, also when the prop is taken.
+ * If one state is empty, the prop glides as one thing, otherwise each of its pictures does.
  */
 export function prop(name: string, states: Record<string, Record<string, Child>>, area?: Child): void {
   const whole = Object.values(states).some((pictures) => Object.keys(pictures).length === 0);

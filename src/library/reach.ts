@@ -1,10 +1,9 @@
 import { timelineOf } from './index';
 
 /**
- * Every symbol and picture that can show where these symbols do, they themselves included: `reach('Step2')` for level 2.
- * Of some only one frame counts: `reach({ of: 'Tutorial', frame: 1 })` for that level's page.
- * Where a part is held at one of its drawings, the others don't count. Each is worked out when it is asked for, so that
- * whoever goes through them can pause in between.
+ * Finds these symbols and all symbols and pictures inside them: `reach('Step2')` for level 2, or
+ * `reach({ of: 'Tutorial', frame: 1 })` for one frame of a symbol. Frames that a parent never shows don't count.
+ * A generator, so that the caller can pause in between.
  */
 export function* reach(...symbols: (string | { of: string; frame: number })[]): Generator<string> {
   const met = new Map<string, Set<number | 'all'>>();

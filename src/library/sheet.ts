@@ -14,14 +14,14 @@ import { picture } from './pictures';
 
 type Pair = [x: number, y: number];
 
-/** A place with all that a map can say. */
+/** A place that a map can describe. */
 interface Mapped extends Place {
   at: Pair;
   scale: Pair;
   skew: Pair;
 }
 
-/** The place that a map describes. */
+/** Converts a map to a place. */
 export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
   const degrees = (angle: number) => (angle * 180) / Math.PI;
   return {
@@ -31,27 +31,27 @@ export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
   };
 }
 
-/** The map that a place without a skew describes. */
+/** Converts a place without a skew to a map. */
 export function mapOf({ at = [0, 0], scale = 1, turn = 0, reg = [0, 0] }: Omit<Place, 'skew'>): Matrix {
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
   return chain(translation(...at), rotation(turn), scaling(across, down), translation(-reg[0], -reg[1]));
 }
 
-/** Where a picture's joint lies in the whole figure or scene of its sheet. */
+/** The point of a picture's joint in the whole figure or scene on its sheet. */
 export function joint(id: string): Point {
   const { at, pivot } = picture(id);
   return apply(at, pivot.x, pivot.y);
 }
 
-/** Where a picture's middle lies in the whole figure or scene of its sheet. */
+/** The point of a picture's middle in the whole figure or scene on its sheet. */
 export function middle(id: string): Point {
   const { at, box } = picture(id);
   return apply(at, box.x + box.width / 2, box.y + box.height / 2);
 }
 
 /**
- * A picture as its sheet shows it in the whole figure or scene, for a symbol whose own space lies in the sheet at `space`.
- * `at` puts it elsewhere in the sheet.
+ * A picture at its place on the sheet, as a child of a symbol whose own space lies on the sheet at `space`.
+ * `at` gives another place on the sheet.
  */
 export function onSheet(id: string, space: Matrix = identity(), at: Matrix = picture(id).at): Child & Mapped {
   const { width, height, box, flip } = picture(id);
@@ -63,14 +63,14 @@ export function onSheet(id: string, space: Matrix = identity(), at: Matrix = pic
   return { of: id, ...placeOf(chain(invert(space), at, pixels)) };
 }
 
-/** From the space of a symbol that stands on a picture's joint to the whole figure or scene. */
+/** The map from a picture's joint to the whole figure or scene on its sheet. */
 export function onJoint(id: string): Matrix {
   const { at, pivot } = picture(id);
   return chain(at, translation(pivot.x, pivot.y));
 }
 
-/** The place of a symbol that stands on a picture's joint, so that the picture lies as its sheet shows it. */
+/** The place of a symbol whose origin is a picture's joint, so that the picture lies as on its sheet. */
 export const standing = (id: string, space: Matrix = identity()): Place => placeOf(chain(invert(space), onJoint(id)));
 
-/** A picture in its own space, as its sheet draws it there. */
+/** A picture at its place in its own space. */
 export const inOwnSpace = (id: string): ReturnType<typeof onSheet> => onSheet(id, identity(), identity());

@@ -2,22 +2,22 @@ import type { Child, Place } from '../stage/symbol';
 import { symbol } from './index';
 import { spot } from './prop';
 
-/** The rectangle that takes presses and drops for a character: its middle and its size. */
+/** The rectangle that takes presses and drops for a character: its middle and size. */
 type Hit = readonly [x: number, y: number, width: number, height: number];
 
 interface Shown extends Place {
   of: string;
-  /** Where it takes presses, if not where the station does. */
+  /** Its own hit area, instead of the station's. */
   hit?: Hit;
-  /** On the way to the station: it takes no presses yet, and brings its own shadow. */
+  /** The character is on the way to the station: it takes no presses yet, and has its own shadow. */
   arrives?: true;
-  /** Its feet leave the place: it brings its own shadow. */
+  /** The character steps away: it has its own shadow. */
   steps?: true;
-  /** Its instance name, if it isn't called after its label, as in 'at normal'. */
+  /** Its instance name. By default it has its label's, as in 'at normal'. */
   as?: string;
 }
 
-/** What else stands there, as a chair does: always, or only with some labels, or without some. */
+/** Another child, such as a chair: always, or only with some labels, or without some. */
 interface Beside<Label> extends Omit<Child, 'on'> {
   with?: readonly Label[];
   without?: readonly Label[];
@@ -25,16 +25,16 @@ interface Beside<Label> extends Omit<Child, 'on'> {
 
 interface Station<Label extends string> {
   /**
-   * What each label shows, in frame order: an animation, or nobody. The last is "blank".
-   * A name in brackets is no label: nobody is sent there, and its frame belongs to the label before.
-   * 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan' stand in a row, say: as she waits, Pemby goes from one to the next.
+   * The animation for each label, in frame order, or null for none. The last label is "blank".
+   * A name in brackets is an unused frame, and no label.
+   * The order matters for 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan': Pemby's moods go one frame on.
    */
   shows: Record<Label, string | Shown | null>;
-  /** Where the animations stand, unless one says otherwise. */
+  /** The default place of the animations. */
   at?: Place;
-  /** Not there on "blank". */
+  /** The character's hit area, except on "blank". */
   hit?: Hit;
-  /** Lies under the character's feet. Not there on "blank" either. */
+  /** Lies under the character's feet, except on "blank". */
   shadow?: Child;
   /** In front of the character. */
   before?: Record<string, Beside<NoInfer<Label>>>;
@@ -42,8 +42,8 @@ interface Station<Label extends string> {
 }
 
 /**
- * A spot where somebody can be: sent to a label, it shows that animation from its beginning.
- * `hitName` is the instance name by which rules call the character's hit area, `usual` where the character mostly stands.
+ * Makes a station: on each label it shows one animation of a character, from its beginning.
+ * Rules find the hit area as `hitName`. `usual` is the default place of the animations.
  */
 export const stationsOf =
   (hitName: string, usual?: Place) =>

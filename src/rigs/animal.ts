@@ -1,46 +1,46 @@
 import { placeOf } from '../library/sheet';
 import { about, chain, identity, type Matrix, type Point, rotation, scaling, translation } from '../stage/matrix';
 import type { Body, Child, Key, SymbolDefinition } from '../stage/symbol';
-import { placesByFrame, type FullPlace } from '../stage/timeline';
+import { type FullPlace, placesByFrame } from '../stage/timeline';
 
 type Pair = readonly [x: number, y: number];
 
-/** One part of an animal: a symbol that stands on its joint, and where that is when the animal sits. */
+/** A piece of an animal: a symbol whose origin is its joint, with its place in the sitting animal. */
 interface Member extends Pick<Child, 'of' | 'frame'> {
   rest: Matrix;
   /** Moves with the head. */
   head?: true;
-  /** Only in poses that say how they want it. */
+  /** Shows only in poses that name it in `wears`. */
   extra?: true;
 }
 
 interface Animal<Part extends string> {
-  /** Which animal it is. */
+  /** The animal's name. */
   of: string;
-  /** The head nods about it. */
+  /** The head nods about this point. */
   neck: Point;
-  /** All of it turns and stretches about it. */
+  /** The point about which the whole animal turns and stretches. */
   middle: Point;
   /** Front to back. */
   parts: Record<Part, Member>;
 }
 
-/** How an animal differs from sitting: each part by itself, and */
+/** How an animal differs from sitting: some pieces, or the whole animal. */
 type Crouch<Part extends string> = {
   [part in Part]?: { by?: Pair; scale?: Pair; turn?: number };
 } & {
-  /** All of it: where to, how large, and how far turned. */
+  /** The whole animal's place. */
   at?: Pair;
   scale?: Pair;
   turn?: number;
-  /** Its head nods, and moves along. */
+  /** How far the head turns, in degrees, and where it moves. */
   nod?: number;
   head?: Pair;
 };
 
 /** A place in numbers. */
 type Placed = { x: number; y: number; scaleX: number; scaleY: number; turn: number };
-/** Where all of it is, how its head nods, and how each part differs by itself. */
+/** All values of an animal on one frame. */
 type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;
 
 const placed = ({ at: [x, y], scale: [scaleX, scaleY], turn }: FullPlace): Placed => ({ x, y, scaleX, scaleY, turn });
@@ -48,8 +48,8 @@ const to = ({ x, y }: Placed): Matrix => translation(x, y);
 const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), scaling(scaleX, scaleY));
 
 /**
- * An animal as a symbol, moving evenly from key to key. `wears` changes some of its parts, or leaves them out;
- * `behind` is what else is there, its shadow say. As in `symbol(name, () => rabbit({ 0: {}, 12: { nod: -4 }, 24: {} }))`.
+ * Animates an animal, as in `symbol(name, () => rabbit({ 0: {}, 12: { nod: -4 }, 24: {} }))`.
+ * `wears` changes some of its pieces, or leaves them out with null; `behind` has other children, such as its shadow.
  */
 export const animal =
   <Part extends string>({ of, neck, middle, parts }: Animal<Part>) =>
@@ -58,7 +58,7 @@ export const animal =
     { wears = {}, behind }: { wears?: { [part in Part]?: Partial<Child> | null }; behind?: Record<string, Child> } = {},
   ): Pick<SymbolDefinition, 'children' | 'body'> => {
     const last = Math.max(...Object.keys(keys).map(Number));
-    /** One thing about it, on each frame. */
+    /** Interpolates one of its values over all frames. */
     const follow = (thing: (crouch: Crouch<Part>) => Key): Placed[] => {
       const named = Object.entries(keys).map(([frame, crouch]) => [
         frame,

@@ -4,7 +4,7 @@ import type { Child, Key } from '../stage/symbol';
 
 export type Spot = readonly [x: number, y: number];
 
-/** What an eye shows open, half shut and shut. */
+/** The drawings of an open, a half shut and a shut eye. */
 export type Lids = readonly [open: Child | null, half: Child | null, shut: Child | null];
 
 /** Frames on which an eye is half shut, shut, and open again. */
@@ -13,25 +13,24 @@ export type Blink = readonly [half: number, shut: number, open: number];
 interface Eye {
   frames: number;
   blink: Blink;
-  /** More blinks in the same round. */
+  /** More blinks in the same loop. */
   again?: readonly Blink[];
-  /** Where it looks elsewhere, for whoever sends it there. */
+  /** Frames on which it looks elsewhere. */
   labels?: Record<string, number>;
-  /** The outline through which the layers with the mask 'opening' are seen, and the one when it is half shut. */
+  /** The mask 'opening', while the eye is open and half shut. */
   opening: string;
   halfOpening?: string;
-  /** Front to back: the same all the time, or something else as the lids go down. */
+  /** Front to back: one drawing, or three that follow the lids. */
   layers: Record<string, Child | Lids>;
 }
 
-/** Nobody blinks again sooner than so many ticks after they last began to. */
-const PAUSE = 20;
-/** When everybody on a stage last began to blink. */
+const MIN_BLINK_INTERVAL_TICKS = 20;
+/** The tick at which each character on a stage last began to blink. */
 const lastBlinks = new WeakMap<Clip['stage'], Map<string, number>>();
 
 /**
- * Whoever turns to something else gets other eyes. These blink on as the last ones did, or stay open for a while
- * after a blink.
+ * Keeps a character's blinks in step as its animation, and with it the eye clip, changes: a new eye continues the last
+ * one's blink, and doesn't blink again too soon.
  */
 const inStep =
   (blinks: readonly Blink[]) =>
@@ -43,21 +42,21 @@ const inStep =
     const since = stage.ticks - (begun.get(owner) ?? Number.NEGATIVE_INFINITY);
     const blink = blinks.find(([half, , open]) => frame >= half && frame < open);
     const [half, , open] = blink ?? blinks[0];
-    // Their owner is in the middle of a blink: they are as far in theirs.
+    // The character is in the middle of a blink: this eye joins it.
     if (since < open - half) {
       if (frame !== half + since) eye.gotoAndPlay(half + since);
       return;
     }
     if (!blink) return;
-    if (frame > half || since < PAUSE) eye.gotoAndPlay(open);
-    // Whoever can be carried waits beside the stage, and blinks there for nobody.
+    if (frame > half || since < MIN_BLINK_INTERVAL_TICKS) eye.gotoAndPlay(open);
+    // Copies that wait beside the stage to be carried don't count.
     else if (stage.isThere(eye)) lastBlinks.set(stage, begun.set(owner, stage.ticks));
   };
 
 const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
 
 /**
- * One eye in one clip, blinking by itself, as in
+ * Makes a clip of one eye that blinks, as in
  * `eye('motherEye', () => ({ frames: 35, blink: [3, 6, 9], opening, layers: { lids, pupil, white } }))`.
  */
 export function eye(name: string, draw: () => Eye): void {
@@ -87,7 +86,7 @@ export function eye(name: string, draw: () => Eye): void {
   });
 }
 
-/** A pupil, drawn with its middle at `rest`, that looks at `gaze` and elsewhere from the frames given on. */
+/** A pupil that looks at `gaze`, and elsewhere from the frames in `glances`. Its picture has its middle at `rest`. */
 export function pupil(drawn: Child & { at: Spot }, rest: Spot, gaze = rest, glances: Record<number, Spot> = {}): Child {
   const look = ([x, y]: Spot): Key => ({ at: [drawn.at[0] + x - rest[0], drawn.at[1] + y - rest[1]] });
   return {

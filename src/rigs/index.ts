@@ -1,4 +1,4 @@
-// The family, and how everybody waits.
+// The family, and their animations while they wait.
 import './pemby/idle';
 import './pemby/front/eyes';
 import './pemby/front/idle';

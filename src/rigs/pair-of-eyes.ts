@@ -6,17 +6,17 @@ import { type Blink, eye, type Lids } from './eye';
 
 /** The same for both eyes, or one for each, drawn in the eye's own space. */
 type Drawing = string | readonly [string, string];
-/** By the name that both together have as a symbol. */
+/** Drawings by the name of the symbol that shows both eyes. */
 type Named = Record<string, Drawing>;
 
 interface Drawn {
   brow: Drawing;
-  /** How much higher than its own space says. */
+  /** How much higher the brows are than on their sheet. */
   browUp?: number;
   /** Open, half shut and shut, or just open and shut. */
   lids: Named;
   lowerLids?: Named;
-  /** The skin that comes down with the lid, half and whole. Without it nothing of the eye is drawn while it is shut. */
+  /** The skin of a half shut and a shut eye. */
   skin?: readonly [half: Drawing, whole: Named];
   pupil: Drawing;
   white: Drawing | Named;
@@ -27,12 +27,12 @@ interface Drawn {
 interface Pair {
   frames: number;
   blink: Blink;
-  /** How each eye's own space lies in the clip. */
+  /** The map from each eye's own space to the clip. */
   eyes: Record<string, Matrix>;
   drawn: Drawn;
   /** The eye's opening: half its width and height. */
   opening: readonly [rx: number, ry: number];
-  /** The same eyes with both pupils aside, in clips of their own. */
+  /** Further clips of the same eyes, by name, with both pupils moved. */
   aside?: Record<string, Gaze>;
 }
 
@@ -45,7 +45,7 @@ const ellipse = ([a, , , d, e, f]: Matrix, [rx, ry]: Pair['opening']): string =>
 
 const isNamed = (drawing: Drawing | Named): drawing is Named => typeof drawing === 'object' && !('length' in drawing);
 
-/** Both eyes of somebody in one clip. Pupils face the same way in both, whichever way the eye is drawn. */
+/** Makes a clip of both eyes. Pupils aren't mirrored in a mirrored eye. */
 export function pairOfEyes(name: string, { frames, blink, eyes, drawn, opening, aside }: Pair): void {
   const { brow, browUp = 0, lids, lowerLids, skin, pupil, white, around } = drawn;
   const both = (part: string, drawing: Drawing | Named, place = (eye: Matrix) => eye): Record<string, Child> =>
@@ -57,7 +57,7 @@ export function pairOfEyes(name: string, { frames, blink, eyes, drawn, opening, 
             onSheet(typeof drawing === 'string' ? drawing : drawing[index], identity(), place(eye)),
           ]),
         );
-  /** The same layers, as the lids go down. */
+  /** Chooses for each layer what shows as the lids go down. */
   const when = (layers: Record<string, Child>, shown: (layer: Child) => Lids): Record<string, Lids> =>
     Object.fromEntries(Object.entries(layers).map(([part, layer]) => [part, shown(layer)]));
 

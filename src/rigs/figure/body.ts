@@ -4,7 +4,7 @@ import { type Figure, SIDES } from './figure';
 import { type Skeleton, skeleton } from './skeleton';
 import type { Posture } from './stance';
 
-/** What the stage has to know of a figure to lead it from one animation into the next. */
+/** Describes a figure's body to the stage, which blends its animations. */
 export function bodyOf(figure: Figure, postures: Posture[], headTurned: readonly boolean[]): Body<Skeleton> {
   const { of, view = 'side', neck, foot, size = 1, face = neck } = figure;
   const wrists = SIDES.map((side) => [side, figure[side].hand.rest] as const);

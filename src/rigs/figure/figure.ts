@@ -1,8 +1,8 @@
 import type { Matrix, Point } from '../../stage/matrix';
 
-// What a figure is made of. Places are in the space of its pose.
+// The pieces of a figure. Places are in the space of its pose.
 
-/** A symbol whose origin is its joint, held at a frame, and where the resting figure has it. */
+/** A symbol whose origin is its joint, held at a frame, with its place in the resting figure. */
 export interface Piece {
   of: string;
   frame?: number;
@@ -21,7 +21,7 @@ export interface Arm {
   hand: Piece;
   forearm: Piece;
   upper: Piece;
-  /** Before the body, as near arms do; behind it, as far ones; or across, from a shoulder behind it. */
+  /** 'before': in front of the body, as near arms; 'behind' it, as far ones; 'across': only its shoulder is behind it. */
   lies?: 'before' | 'behind' | 'across';
 }
 
@@ -37,43 +37,43 @@ export interface StiffLeg {
   hip: Point;
 }
 
-/** How something is said. */
+/** The feeling in a spoken line. */
 export type Tone = 'glad' | 'tender' | 'sad' | 'frightened';
 
 export interface Figure {
-  /** Whose figure it is. */
+  /** The character's name. */
   of: string;
-  /** For those who have several: which of them. */
+  /** Tells a character's figures apart, as in 'front'. */
   view?: string;
-  /** The head turns about it. */
+  /** The head turns about this point. */
   neck: Point;
-  /** The middle of a head that can look to the other side: there it stays meanwhile. */
+  /** For a head that can look to the other side: its middle, which stays where it is. */
   face?: Point;
-  /** The body leans and stretches about it. */
+  /** The body leans and stretches about this point. */
   foot: Point;
-  /** For those who are drawn larger or smaller than from other sides: how many times as large. */
+  /** Its scale relative to the character's other figures. */
   size?: number;
-  /** For those who can bend: about this point everything above their hips turns. */
+  /** If it can bend: everything above the hips turns about this point. */
   waist?: Point;
   /** Front to back. */
   head: Record<string, Piece>;
-  /** Stays upright as they bend, before the rest of the body. */
+  /** Stays upright as the figure bends, in front of the rest of the body. */
   hips?: Record<string, Piece>;
   body: Record<string, Piece>;
   /** Moves with the head, but behind the body. */
   back?: Record<string, Piece>;
   near: Arm;
   far: Arm;
-  /** For those whose knees bend. */
+  /** Legs with knees. */
   legs?: Record<Side, Leg>;
-  /** For those whose skirt hides their knees: each leg in one piece, that turns about its hip. Others stand on what their body shows. */
+  /** Legs of one piece, whose knees a skirt hides. Without any legs, they are part of the body's picture. */
   stiffLegs?: Record<Side, StiffLeg>;
-  /** The mouth that moves while it speaks, by the way in which it speaks. */
+  /** The speaking mouth for each tone. */
   speech?: Partial<Record<Tone, string>>;
   /** Long sleeves and trousers lie over hands and feet. */
   sleeves?: true;
   /** Rolled-up sleeves lie over the forearms. */
   rolledSleeves?: true;
-  /** Seen from the front: both shoulders are behind the body, and both forearms before it. */
+  /** Seen from the front: both shoulders are behind the body, and both forearms in front of it. */
   frontal?: true;
 }

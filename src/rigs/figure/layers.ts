@@ -2,17 +2,17 @@ import type { Child } from '../../stage/symbol';
 import { onFrames } from '../../stage/timeline';
 import type { Side } from './figure';
 
-/** From front to back. What both hands hold in front of everything lies between them and the forearms. */
+/** From front to back. 'held': things in hands that are in front of everything else. */
 const LAYERS = ['hands', 'held', 'forearms', 'head', 'table', 'near', 'body', 'legs', 'back', 'far'] as const;
 export type Layer = (typeof LAYERS)[number];
 
-/** Where something is on the frames on which its arm is in front. */
+/** The layer of a piece on the frames on which its arm is in front. */
 export interface InFront {
   arm: Side;
   in: Layer;
 }
 
-/** All that a pose shows of somebody, sorted from front to back. */
+/** Sorts a pose's children from front to back. */
 export class Layers {
   private readonly layers = Object.fromEntries(LAYERS.map((layer) => [layer, {}])) as Record<
     Layer,

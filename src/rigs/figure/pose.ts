@@ -14,38 +14,38 @@ import { type Swaps, share } from './swap';
 /** A thing that a figure wears or carries. */
 export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
   /**
-   * What it moves with. Its place is in that hand's own space, or in the pose's for head and body.
-   * Both hands hold it level, and its place starts from the middle between the wrists.
+   * The part that it moves with. Its place is in that hand's own space; for head and body, in the pose's.
+   * In both hands it stays level, and its place is relative to the middle between the wrists.
    */
   with: 'nearHand' | 'farHand' | 'hands' | 'head' | 'body';
   /** Lies over the hand, head or body; else under it. */
   over?: true;
-  /** Stays level however the hand turns. */
+  /** Doesn't turn with the hand. */
   level?: true;
 }
 
 export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 'stops' | 'scripts' | 'returns'> {
   /** By piece: one swap, or several for different frames. Elsewhere it shows its `looks`. */
   wears?: Swaps;
-  /** What a person's eyes, mouth and hands are like in this pose. Elsewhere the figure's own pieces show. */
+  /** Eyes, mouth and hands for this pose. Other pieces are the figure's own. */
   looks?: Swaps;
-  /** While it is spoken, mouth and head go along, unless `speaks` says when. */
+  /** The spoken line. Mouth and head move with it, unless `speaks` gives other frames. */
   says?: Line;
-  /** How it is said, if not gladly. */
+  /** The feeling in the line, 'glad' by default. */
   tone?: Tone;
-  /** The head looks to the other side; only for a while, as in '16-133'. */
+  /** The head looks to the other side, always or on some frames, as in '16-133'. */
   headTurned?: true | string;
   /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
   front?: Partial<Record<Side, string>>;
   carries?: Record<string, Carried>;
-  /** Stands still before the body and its resting arms, as a table does. The head and arms in front lie over it. */
+  /** Stands in front of the body and its resting arms, as a table does, but behind the head and arms that are in front. */
   table?: Record<string, Child>;
-  /** Whatever else belongs to the picture, in front of the figure or behind it. */
+  /** Other children, in front of the figure or behind it. */
   before?: Record<string, Child>;
   behind?: Record<string, Child>;
 }
 
-/** The space in which something moves with a part of the body. */
+/** The space of a part of the body, in which things move with it. */
 function spaceOf(figure: Figure, part: Carried['with'], now: Skeleton): Matrix {
   if (part === 'head' || part === 'body') return now[part];
   const hand = (side: Side) => chain(now[side].hand, figure[side].hand.rest);
@@ -57,7 +57,7 @@ function spaceOf(figure: Figure, part: Carried['with'], now: Skeleton): Matrix {
 type PutPiece = (layer: Layer, name: string, own: Piece, bone: (now: Skeleton) => Matrix, inFront?: InFront) => void;
 type PutThings = (layer: Layer, part: Carried['with'], over: boolean, inFront?: InFront) => void;
 
-/** All that a figure is made of and what it carries, front to back within each layer. */
+/** Places a figure's pieces and the things it carries, front to back within each layer. */
 function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
   for (const arm of SIDES) {
     const {
@@ -67,7 +67,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
       lies = figure.frontal ? 'across' : arm === 'near' ? 'before' : 'behind',
     } = figure[arm];
     const outer = lies === 'behind' ? 'far' : 'near';
-    // One that rests behind the body comes before it as a whole.
+    // An arm that rests behind the body comes in front of it as a whole.
     const comes: InFront | undefined = lies === 'before' ? undefined : { arm, in: 'near' };
     const shoulder = () => piece(comes ? 'far' : 'near', `${arm}Upper`, upper, (now) => now[arm].upper, comes);
     const sleeve = () => piece(outer, `${arm}Forearm`, forearm, (now) => now[arm].forearm, { arm, in: 'forearms' });
@@ -100,7 +100,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
   for (const [name, own] of Object.entries(figure.back ?? {})) piece('back', name, own, ({ head }) => head);
 }
 
-/** Turns a pose, said as a difference from the figure at rest, into a symbol. */
+/** Turns a pose, which only says how it differs from the resting figure, into a symbol. */
 export function posed(figure: Figure, given: Pose): Definition {
   const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
   const { table = {}, before, behind, labels, masks, stops, scripts, returns } = given;
@@ -112,7 +112,7 @@ export function posed(figure: Figure, given: Pose): Definition {
 
   const talks = speaks && figure.speech?.[tone];
   const speech: Swaps = talks ? { mouth: { of: talks, sync: 0, on: speaks } } : {};
-  /** A piece of the figure, or what the pose shows in its place. */
+  /** Places a piece of the figure, or the pose's swaps for it. */
   const piece: PutPiece = (layer, name, own, bone, inFront) => {
     const swaps = [wears, speech, looks].flatMap((all) => all[name] ?? []);
     for (const [index, { on, of = own.of, frame, sync, free, at = own.rest }] of share(swaps, frames).entries()) {
@@ -122,9 +122,9 @@ export function posed(figure: Figure, given: Pose): Definition {
       layers.put(layer, `${name}${index || ''}`, { of, on, hangs, moves, ...plays }, inFront);
     }
   };
-  /** What moves with a part of the body: over it, or under it. */
+  /** Places the things that move with a part of the body, over it or under it. */
   const things: PutThings = (layer, part, over, inFront) => {
-    // What somebody wears isn't handed over.
+    // Things on the head or body are worn, and never change hands.
     const thing = part !== 'head' && part !== 'body';
     for (const [name, { with: by, over: above = false, level, ...child }] of Object.entries(carries)) {
       if (by !== part || above !== over) continue;

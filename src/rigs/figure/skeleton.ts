@@ -2,7 +2,7 @@ import { about, apply, chain, type Matrix, type Point, rotation, scaling, transl
 import type { Arm, Figure, Leg, Side, StiffLeg } from './figure';
 import type { Bend, Posture } from './stance';
 
-// Where a posture puts each bone: as the map that takes a resting piece there.
+// Computes the bones of a posture. Each is the map that moves a resting piece to its place.
 
 type Limb = Record<'upper' | 'forearm' | 'hand', Matrix>;
 
@@ -20,7 +20,7 @@ export function skeleton(figure: Figure, posture: Posture, headTurned: boolean):
   const slant: Matrix = [1, 0, -Math.tan((trunk.lean * Math.PI) / 180), 1 + trunk.stretch, 0, 0];
   const hips = about(foot, chain(rotation(trunk.turn), slant), moved(foot, trunk));
   const body = waist ? chain(hips, about(waist, rotation(trunk.bend))) : hips;
-  // The head sits on the neck and keeps its shape, however the body stretches.
+  // The head sits on the neck, and doesn't stretch with the body.
   const nods = rotation(head.turn + trunk.turn + (waist ? trunk.bend : 0));
   return {
     hips,
@@ -44,7 +44,7 @@ const distance = (a: Point, b: Point): number => Math.hypot(b.x - a.x, b.y - a.y
 const direction = (from: Point, to: Point): number => (Math.atan2(to.y - from.y, to.x - from.x) * 180) / Math.PI;
 const pointOf = ([, , , , x, y]: Matrix): Point => ({ x, y });
 
-/** The shoulder moves with the body, and so does the wrist, which comes to where it is wanted as far as the arm reaches. */
+/** The shoulder and the resting wrist move with the body. The hand comes as near to its goal as the arm can reach. */
 function arm({ upper, forearm, hand }: Arm, bend: Bend, body: Matrix): Limb {
   const joints = [upper, forearm, hand].map(({ rest }) => pointOf(rest));
   const [shoulder, elbow, wrist] = joints;
@@ -64,12 +64,12 @@ function leg({ thigh, shin, foot }: Leg, bend: Bend, body: Matrix, frontal: bool
   return limb(joints, apply(body, hip.x, hip.y), ankle, bend, { reach: Number.POSITIVE_INFINITY, straight: frontal });
 }
 
-/** It stands whatever the body does, and moves from the hip. */
+/** Turns about the hip, and doesn't move with the body. */
 const stiffLeg = ({ hip }: StiffLeg, bend: Bend): Matrix => about(hip, rotation(bend.turn), moved(hip, bend));
 
 /**
- * Hangs a limb from a point so that its end comes to `resting`, moved as the bend says.
- * A joint between its two sides comes towards the viewer, which shortens both halves of the limb.
+ * Two-bone inverse kinematics: a limb that begins at `from` and ends at `resting`, moved by the bend.
+ * With a `joint` between 0 and 1 it bends towards the viewer, which makes both halves look shorter.
  */
 function limb(
   [shoulder, elbow, wrist]: Point[],
@@ -98,7 +98,7 @@ function limb(
 
 type Bone = readonly [from: Point, to: Point];
 
-/** Lays a bone that rests between two points between two others. */
+/** The map from a resting bone to its new end points. */
 const lay = ([a, b]: Bone, [from, to]: Bone): Matrix =>
   about(
     a,

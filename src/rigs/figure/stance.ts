@@ -1,38 +1,38 @@
 import { onFrames, track } from '../../stage/timeline';
 import type { Figure, Side } from './figure';
 
-// How a figure differs from rest, as a person says it, and as numbers on every frame.
+// How a figure differs from rest: as it is written down, and as numbers on every frame.
 
 type Pair = readonly [x: number, y: number];
 
 export interface ArmStance {
   /** Where the wrist goes, in the space of the pose; the elbow follows. */
   to?: Pair;
-  /** Moves the wrist from where it rests, or from where the pose holds it. */
+  /** Moves the wrist from its resting place, or from its place in `arms`. */
   by?: Pair;
   /** Turns the hand, in degrees from the way it hangs at rest. */
   turn?: number;
-  /** 0: the elbow points to the side where it is at rest; 1: to the other; between, towards the one who looks. */
+  /** 0: the elbow points to its resting side; 1: to the other side; in between, towards the viewer. */
   elbow?: number;
-  /** Stretches the arm: 0.2 makes it a fifth longer, for what a child's short arms don't reach. */
+  /** Stretches the arm, if it is too short: 0.2 makes it a fifth longer. */
   longer?: number;
 }
 
 export interface LegStance {
-  /** Moves the ankle from where it stands; the knee follows. */
+  /** Moves the ankle from its resting place; the knee follows. */
   by?: Pair;
   /** Turns the foot, in degrees from the way it stands at rest. */
   turn?: number;
-  /** As an arm's elbow. */
+  /** Like an arm's `elbow`. */
   knee?: number;
 }
 
-/** What a key doesn't name moves on evenly to the next key that does. 'rest' leads one limb back alone. */
+/** What changes at a key. Other values move on to the next key that names them. 'rest' brings one limb back. */
 export interface Stance {
   head?: { x?: number; y?: number; turn?: number };
   /**
-   * `lean` slants the body over its feet, `stretch` 0.01 makes it a hundredth taller, and those who have a waist `bend`
-   * there, by so many degrees.
+   * `lean` slants the body over its feet, in degrees; `stretch` 0.01 makes it 1 % taller; `bend` turns it at the waist,
+   * if it has one, in degrees.
    */
   body?: { x?: number; y?: number; turn?: number; lean?: number; stretch?: number; bend?: number };
   near?: ArmStance | 'rest';
@@ -42,7 +42,7 @@ export interface Stance {
 }
 
 /**
- * Hands that go along with what is said: from one frame to another they come up again and again, and down. As in
+ * Raises and lowers the hands of a gesture again and again while a line is spoken, as in
  * `keys: { 0: 'rest', ...emphasis(telling, 9, 136), 145: 'rest' }`.
  */
 export function emphasis(gesture: Stance, from: number, to: number, every = 19): Record<number, Stance> {
@@ -57,19 +57,19 @@ export function emphasis(gesture: Stance, from: number, to: number, every = 19):
 /** How a figure moves through a pose. */
 export interface Movement {
   frames: number;
-  /** How the arms are held all along, if not hanging. Keys say how they move from there, and 'rest' leads back to it. */
+  /** Where the arms rest in this pose, if they don't hang: keys move them from there, and 'rest' brings them back. */
   arms?: Pick<Stance, Side>;
   keys?: Record<number, Stance | 'rest'>;
-  /** Frames on which mouth and head go along with what is said, as in '11-86'; false: the pose moves them itself. */
+  /** Frames on which mouth and head move with speech, as in '11-86'. With false the pose moves them itself. */
   speaks?: string | false;
-  /** Legs that hang from a chair swing to and fro, by so many degrees. */
+  /** How far legs that hang from a chair swing, in degrees. */
   swings?: number;
 }
 
-/** A limb's end, moved and turned, the way in which its joint points, and how much longer it is. */
+/** How a limb differs from rest: its end, its joint's side (`elbow` or `knee`), and its length. */
 export type Bend = { x: number; y: number; turn: number; joint: number; longer: number };
 
-/** A whole stance in numbers. */
+/** All values of a figure on one frame. */
 export type Posture = {
   head: { x: number; y: number; turn: number };
   body: { x: number; y: number; turn: number; lean: number; stretch: number; bend: number };
@@ -91,7 +91,7 @@ const atRest: Posture = {
   farLeg: hanging,
 };
 
-/** What a stance says, in numbers. `rest` is what it differs from. */
+/** Converts a stance to numbers, relative to `rest`. */
 function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
   if (stance === 'rest') return rest;
   const arm = (side: Side) => {
@@ -118,8 +118,8 @@ function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Number
   };
 }
 
-/** The same posture with every value worked out anew. */
-const each = (posture: Posture, value: (part: string, name: string, now: number) => number): Posture =>
+/** Computes each value of a posture anew. */
+const mapValues = (posture: Posture, value: (part: string, name: string, now: number) => number): Posture =>
   Object.fromEntries(
     Object.entries(posture).map(([part, values]) => [
       part,
@@ -127,16 +127,16 @@ const each = (posture: Posture, value: (part: string, name: string, now: number)
     ]),
   ) as Posture;
 
-/** The figure's posture on every frame. */
+/** Computes the figure's posture on every frame. */
 export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks, swings }: Movement): Posture[] {
   const held = numbers(figure, arms, atRest);
-  const rest = each(atRest, (part, name, now) => held[part][name] ?? now);
+  const rest = mapValues(atRest, (part, name, now) => held[part][name] ?? now);
   const stops = Object.entries(keys).map(([frame, stance]) => ({
     frame: Number(frame),
     said: numbers(figure, stance, rest),
   }));
   const tracks = new Map<string, number[]>();
-  each(rest, (part, name, start) => {
+  mapValues(rest, (part, name, start) => {
     const named = stops.flatMap(({ frame, said }) => {
       const to = said[part][name];
       return to === undefined ? [] : { frame, to };
@@ -145,7 +145,7 @@ export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks,
     return start;
   });
   const all = Array.from({ length: frames }, (_, frame) =>
-    each(rest, (part, name) => tracks.get(`${part} ${name}`)![frame]),
+    mapValues(rest, (part, name) => tracks.get(`${part} ${name}`)![frame]),
   );
   enliven(all, speaks ? onFrames(speaks, frames) : [], swings);
   return all;
@@ -154,7 +154,7 @@ export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks,
 /** A wave between 0 and 1 that begins at 0. */
 const wave = (part: number): number => (1 - Math.cos(part * 2 * Math.PI)) / 2;
 
-/** What keeps a figure alive while its pose holds: whoever stays for more than a second breathes, whoever speaks nods. */
+/** Keeps a figure alive while it holds its pose: it breathes if that takes over a second, and nods as it speaks. */
 function enliven(all: Posture[], speaks: readonly boolean[], swings = 0): void {
   const breaths = Math.round(all.length / 26);
   let spoken = 0;
@@ -162,7 +162,7 @@ function enliven(all: Posture[], speaks: readonly boolean[], swings = 0): void {
     const breathed = (frame / (all.length - 1)) * breaths;
     if (swings) {
       nearLeg.turn += swings * Math.sin(breathed * 2 * Math.PI);
-      // A little later.
+      // A third of a swing later.
       farLeg.turn += swings * Math.sin((breathed - 1 / 3) * 2 * Math.PI);
     }
     if (all.length > 30) {

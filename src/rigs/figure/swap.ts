@@ -2,15 +2,15 @@ import type { Matrix } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 import { onFrames } from '../../stage/timeline';
 
-/** Another piece in place of one of the figure's, on the frames given or always. */
+/** Replaces one of the figure's pieces, on some frames or always. */
 export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'free' | 'on'> {
   at?: Matrix;
 }
 
-/** By piece: one, or several for different frames; the first that fits shows. */
+/** By piece: one swap, or several for different frames. The first that fits shows. */
 export type Swaps = Record<string, Swap | Swap[]>;
 
-/** Which swap shows on which frames: the first that fits. Those that none wants are left to the piece itself, the last one. */
+/** Gives each frame to the first swap that fits. The last entry has the frames of the piece itself. */
 export function share(swaps: readonly Swap[], frames: number): (Swap & { on: readonly boolean[] })[] {
   const free = new Array<boolean>(frames).fill(true);
   return [...swaps, {}].map((swap: Swap) => {
@@ -20,13 +20,13 @@ export function share(swaps: readonly Swap[], frames: number): (Swap & { on: rea
   });
 }
 
-/** The same all the time, or by the frames from which on it holds. */
+/** One value, or several, each by its first frame. */
 export type Timed<Name> = Name | Record<number, Name>;
 
 const isTimed = <Name extends string | number>(value: Timed<Name>): value is Record<number, Name> =>
   typeof value === 'object';
 
-/** One swap for each span of frames that wants something else. */
+/** Makes one swap for each value. */
 export function spans<Name extends string | number>(
   value: Timed<Name> | undefined,
   swap: (name: Name) => Swap,

@@ -10,7 +10,7 @@ const halfOpening = 'M-9.6 2.6Q.5 6 10.6 2C10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9
 const brow = (y: number, turn: number): Child => ({ of: 'Symbol105', at: [3.5, y], turn });
 const wrinkles = (y: number): Child => ({ ...inOwnSpace('_610'), y });
 
-/** The upper lid goes along with a look down. */
+/** The upper lid follows a look down. */
 const open = ([, down]: Spot): Child => {
   const lid = down > 8 ? { y: -1.6, scale: [0.25, 0.17] as const } : { y: -5, scale: [0.25, 0.205] as const };
   return { ...inOwnSpace('_605'), ...(down > 5 && lid) };
@@ -19,7 +19,7 @@ const open = ([, down]: Spot): Child => {
 interface Look {
   /** Looking ahead, the pupil sinks with the lid. */
   sinks?: number;
-  /** How far to the right of his page he looks, from which frames on. */
+  /** How far to the right he reads on his page, by frame. */
   reads?: Record<number, number>;
   /** Lifts his brow and its inner end. */
   worried?: true;
@@ -54,7 +54,7 @@ blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
 blinking('Symbol32copychinchi', 'far', [-0.8, 6.7]);
 blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);
 
-// At Pemby beside him, behind his nearer side; and at her before him, aside and down.
+// At Pemby beside him, and at her in front of him.
 blinking('Symbol32sasasalookath', 'near', [-4.4, 2.6]);
 blinking('Symbol32lookath', 'far', [5.2, 2.8]);
 for (const name of ['Symbol32sasasaatside', 'Symbol32sasasaatsideT']) blinking(name, 'near', [5.4, 6]);

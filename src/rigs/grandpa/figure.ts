@@ -36,7 +36,7 @@ const garden: Figure = {
   },
 };
 
-/** The same pieces elsewhere. */
+/** Moves pieces. */
 const moved = <Pieces extends object>(by: Matrix, pieces: Pieces): Pieces =>
   Object.fromEntries(
     Object.entries(pieces).map(([name, piece]: [string, Piece]) => [name, { ...piece, rest: chain(by, piece.rest) }]),
@@ -96,20 +96,20 @@ const hands = {
   near: { resting: { frame: 0 }, holding: { frame: 1 }, startled: { frame: 2 }, roundHandle: fist, open: palm },
   far: { resting: { frame: 0 }, roundHandle: fist, open: palm },
 } as const;
-/** A minus mirrors the drawing. */
+/** A minus sign mirrors the drawing. */
 type Hand<Name extends string> = Name | `-${Name}`;
 
 export interface GrandpaPose extends Pose {
   /** Seated in the garden, at home or at the garden table, or standing. */
   as: keyof typeof figures;
-  /** Which way he looks, or from which frames on. */
+  /** His gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
   nearHand?: Timed<Hand<keyof typeof hands.near>>;
   farHand?: Timed<Hand<keyof typeof hands.far>>;
 }
 
-/** Says how he differs from the figure at rest. */
+/** Makes an animation of Grandpa. The pose only says how he differs from the resting figure. */
 export function pose({ as, eyes: look, mouth, nearHand, farHand, ...rest }: GrandpaPose) {
   const hand =
     (side: Side) =>

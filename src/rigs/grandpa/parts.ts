@@ -1,8 +1,8 @@
 import { parts, talkingMouth } from '../../library/parts';
 
-// The drawings of each part of Grandpa, by frame.
+// The drawings of each piece of Grandpa, by frame.
 
-/** Held at its first frame, his mouth is closed. */
+/** On its first frame, his mouth is closed. */
 talkingMouth('lipsasas', [
   ['_614', 7],
   ['_615', 5],

@@ -7,7 +7,7 @@ import type { Child, SymbolDefinition } from '../../stage/symbol';
 
 // Granny's shopping basket, and the packed goods that lie in it after the market.
 
-/** Goods in a paper bag, behind its front: one sees them through its window, and some look out. */
+/** Puts goods into a paper bag: they show through its window, and some stick out at the top. */
 export const inBag = (goods: Record<string, Child>): Pick<SymbolDefinition, 'masks' | 'children'> => ({
   masks: { front: { path: 'M-30-24.5H-25.1C-18.2-12 18.2-12 25.1-24.5H30V50H-30Z' } },
   children: {
@@ -22,7 +22,7 @@ interface Packed {
   good: Child;
   places: Places;
 }
-/** What lies where in its bag. */
+/** Each kind of goods, with its place in the bag. */
 export const packed = {
   tomatoes: {
     good: { of: 'Symbol5', scale: 0.27, turn: 0 },
@@ -50,7 +50,7 @@ bag('fulltomatocopy', packed.tomatoes);
 bag('bagOfCorn', packed.corn);
 symbol('mccorncopy', { children: { bag: { of: 'bagOfCorn', turn: -90 } } });
 
-/** Jewellery: packed, or taken out. */
+/** A parcel of jewellery: frame 0 shows it, on frame 1 it has been taken out. */
 const parcel = (name: string, id: string, scale: number): string =>
   symbol(name, () => ({ stops: [0, 1], children: { picture: { ...drawing(id, { scale }), on: '0' } } }));
 for (const name of ['necklaceboxcopy', 'necklaceboxcopy3']) parcel(name, '_397', 0.42);
@@ -59,7 +59,7 @@ for (const name of ['packallgift', 'packallgiftcopy']) parcel(name, '_396', 0.43
 const space = chain(picture('_402').at, translation(-7, 6));
 const wall = (id: string): Child => onSheet(id, space);
 
-/** The basket with goods in it, all of them front to back. */
+/** The basket with goods in it, front to back. */
 export const basket = (goods: Record<string, Child>): Record<string, Child> => ({
   handle: wall('_404'),
   front: wall('_395'),
@@ -76,7 +76,7 @@ export const jewellery: Record<string, Child> = {
   packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
 };
 
-/** Hung by the middle of its handle, so that it looks alike in either hand. */
+/** A basket whose origin is the middle of its handle, so that it hangs alike in either hand. */
 const hanging = (name: string, goods: Record<string, Child>): string =>
   symbol(name, () => {
     const children = basket(goods);

@@ -21,11 +21,11 @@ const lid = (path: string, y: number): Child => ({
     },
   },
 });
-/** The upper lid goes along with a look down. */
+/** The upper lid follows a look down. */
 const lowered = (by: number): Child | null => (by > 0 ? lid('M-15-20H13V2H8.8C6.4-7-9.8-7-12.6 3H-15Z', by) : null);
 const halfDown = lid('M-14-7H13V8.4Q-1 6.6-14 8.4Z', -4.7);
 const down = lid('M-14-10H13V12H-14Z', -0.9);
-/** Worries lift its inner end. */
+/** The brow. Worried, its inner end is up. */
 const brow = (worried = false): Lids => {
   const lift = worried ? 24 : 0;
   return [
@@ -48,7 +48,7 @@ const rest: Spot = [-1.5, 1.4];
 const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [[57, 59, 62]] } as const;
 const reading = { at: [-1.4, 5.6], frames: 69, blink: [4, 6, 9] } as const;
 
-/** The middle of the pupil. The names of a pair stand together: the mirrored eye, then the other. */
+/** Each eye clip's gaze, as the middle of the pupil. Pairs stand together: the mirrored eye, then the other. */
 const gazes: Record<string, Gaze> = {
   gmeyecopy2: { at: rest },
   gmeye: { at: rest },
@@ -116,7 +116,7 @@ const gazes: Record<string, Gaze> = {
   gmeyereading1: { ...reading, glances: { 17: [0.7, 5.8], 35: [1.7, 5.9], 52: [0.5, 5.7], 68: [-0.5, 5.6] } },
 };
 
-/** Her eyes are tall: a look down goes further. */
+/** Her eyes are tall, so the pupil moves further for a look down. */
 const deep = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
 const standard: Blink = [19, 21, 24];
 for (const [name, { at, glances, frames = 45, blink = standard, again, worried }] of Object.entries(gazes)) {

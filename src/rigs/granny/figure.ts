@@ -20,7 +20,7 @@ const upright = {
   hips: { skirt: { of: 'gmdresscopy', rest: onJoint('_345') } },
   body: { dress: { of: 'gmdress', rest: onJoint('_347') } },
 };
-/** Her body: on legs that walk, on the screens with a foot towards whoever looks, or seated on whatever the scene puts under her. */
+/** Her body: on walking legs; on the screens, with one foot towards the viewer; or seated. */
 const bodies = {
   standing: {
     ...upright,
@@ -34,7 +34,7 @@ const bodies = {
 const granny: Omit<Figure, 'body' | 'foot'> = {
   of: 'Granny',
   neck,
-  // Between its middle and her mouth: the picture of her head reaches far back.
+  // Nearer to her mouth than the middle of the picture, which includes her bun.
   face: { x: 15, y: -183 },
   speech: { glad: 'gmmouthtalk', tender: 'grannyTalksTenderly', sad: 'grannyTalksWorried' },
   head: {
@@ -68,13 +68,13 @@ const hand =
     at: name === 'palm' ? chain(granny[side].hand.rest, scaling(-1, 1)) : undefined,
   });
 
-/** One of her mouths, smaller, on the frames given. */
+/** One of her mouths, made smaller. */
 export const lips = (mouth: keyof typeof mouths, on: string, across: number, down = 0.5): Swap => ({
   frame: mouths[mouth],
   on,
   at: chain(onNeck, about(lipsAt, scaling(across, down))),
 });
-/** Her mouth round a straw, so much narrower than her smile. */
+/** Her mouth round a straw. `across` is its width relative to her smile. */
 export const sipping = (on: string, across: number): Swap => lips('calm', on, across);
 
 /** Her gazes: the clips of the far, mirrored eye and of the near one. */
@@ -88,7 +88,7 @@ const eyes = {
   beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
-  /** Past Pemby, at what is on the floor. */
+  /** Past Pemby, at the floor. */
   atRug: ['atRugFar', 'atRugNear'],
   /** Down to Pemby, who is behind her. */
   behind: ['behindFar', 'behindNear'],
@@ -103,14 +103,14 @@ const eyes = {
 
 export interface GrannyPose extends Pose {
   body?: keyof typeof bodies;
-  /** Which way she looks, or from which frames on. */
+  /** Her gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
   nearHand?: Timed<keyof typeof hands>;
   farHand?: Timed<keyof typeof hands>;
 }
 
-/** Says how she differs from the figure at rest. */
+/** Makes an animation of Granny. The pose only says how she differs from the resting figure. */
 export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, ...rest }: GrannyPose) {
   const figure = { ...granny, ...bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
   return posed(figure, {

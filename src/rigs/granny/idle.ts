@@ -6,13 +6,13 @@ import { baskets } from './baskets';
 import { type GrannyPose, pose } from './figure';
 
 interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
-  /** How she is when she has breathed in. */
+  /** Her stance at the end of breathing in. */
   breath: Stance;
-  /** Frames of breathing in, and of all of it. */
+  /** Frames of breathing in, and of the whole loop. */
   frames?: readonly [inwards: number, all: number];
 }
 
-/** She breathes in, and back to rest, over and over: `idle('grannyListens', { eyes: 'atSeller', breath: calm })`. */
+/** Makes a breathing loop, as in `idle('grannyListens', { eyes: 'atSeller', breath: calm })`. */
 export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): string {
   return symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
 }
@@ -30,7 +30,7 @@ const handOnHeart = {
   front: { near: '0-' },
   arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
 } as const;
-// Something frightens Pemby, and she cries.
+// For when Pemby cries with fright.
 const upset: Idle = {
   ...handOnHeart,
   eyes: 'concerned',
@@ -46,7 +46,7 @@ export const standing = inMoods('Mc_Gmnormal', 25, {
   behind: idle('grannyLooksBehind', { eyes: 'behind', breath: calm }),
   worried: seesTears,
   worriedBehind: idle('grannySeesTearsBehind', { ...upset, eyes: 'worriedBehind' }),
-  // How kind Pemby is!
+  // For when Pemby is kind to the girl.
   touched: idle('grannyIsTouched', {
     ...handOnHeart,
     eyes: 'atPemby',

@@ -5,14 +5,14 @@ import { onSheet } from '../../library/sheet';
 import { translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
-// The drawings of each part of Granny, by frame.
+// The drawings of each piece of Granny, by frame.
 
 for (const name of ['gmmouth', 'gmmouthcopy']) parts(name, ['_561', '_562', '_563']);
 
-/** The middle of her lips, from her neck: there they stay as they grow smaller. */
+/** The middle of her lips, relative to her neck. Smaller mouths keep it. */
 export const lipsAt = { x: -7.7, y: -24 } as const;
 
-/** One of her mouths, so much narrower and lower. */
+/** One of her mouths, scaled. */
 function smaller(id: string, across: number, down: number): Child {
   const { scale, ...mouth } = drawing(id);
   const [x, y] = scale as [number, number];

@@ -2,27 +2,27 @@ import type { Definition } from '../../library';
 import type { LegStance, Stance } from '../figure/stance';
 import { floor, type GrannyPose, legLength, pose } from './figure';
 
-/** `arms` says which of them she holds; the others swing. */
+/** Arms named in `arms` are held; others swing. */
 interface Walk extends Omit<GrannyPose, 'frames' | 'keys' | 'body'> {
-  /** How far ahead of her a foot comes down. */
+  /** How far in front of her a foot comes down. */
   stride?: number;
-  /** How she differs in the middle of a step, when she is tallest. */
+  /** Her stance in the middle of a step, when she is tallest. */
   midway?: Stance;
 }
 
-/** Two steps, to the left. The last frame is the first one again. */
+/** Two steps, to the left. The last frame equals the first. */
 const frames = 32;
 const round = frames - 1;
 
 const lift = 12;
 
-/** A leg that stands or is lifted, so far aside from where she stands on it at rest. */
+/** A leg at an angle. `aside` moves it from its resting place. */
 export const leg = (aside: number, turn: number, lifted = 0): LegStance => ({
   by: [aside, legLength * (1 - Math.cos((turn * Math.PI) / 180)) - lifted],
   turn,
 });
 
-/** Half the time a foot stands and is left behind evenly, then it is lifted and overtakes the other one. */
+/** A leg's stance in a walk: for half the time the foot moves back evenly on the ground, then it swings forward in the air. */
 function step(part: number, stride: number, aside: number): LegStance {
   const swings = Math.max(0, 2 * part - 1) * Math.PI;
   const back = swings ? Math.cos(swings) : 4 * part - 1;
@@ -32,7 +32,7 @@ function step(part: number, stride: number, aside: number): LegStance {
 /** Under her skirt the legs come closer to each other as she walks. */
 export const [nearAside, farAside] = [-20, 16];
 
-/** She walks on the spot; whoever places her takes her along. In the middle of a step she is tallest, and her shadow small. */
+/** Makes her walk on the spot: the parent's keys move her. In the middle of a step she is tallest, and her shadow small. */
 export function walking({ stride = 34, midway, arms = {}, behind, ...given }: Walk): Definition {
   const tall = { head: { turn: 1.5 }, body: { y: -4, lean: -0.6 }, ...midway };
   const stepped = (left: -1 | 1) => ({

@@ -20,7 +20,7 @@ const sides = {
     brow: onSheet('_50', farEyeAt),
     worriedBrow: onSheet('_50', farEyeAt, chain(translation(-58.5, -86.5), rotation(-22))),
     tear: [3.9, 22.2],
-    /** The middle of the pupil at rest; gazes are said as other middles. */
+    /** The middle of the pupil at rest. A gaze is another place for it. */
     rest: [3.7, 6.8],
   },
   near: {
@@ -120,7 +120,7 @@ blinking('Eyeblinkwacth1', 'near', { frames: 75, glances: nearGlances });
 blinking('Eyebkinkwatch', 'far', { frames: 75, glances: farGlances });
 blinking('Eyeblinkwacthtense1', 'near', { frames: 75, glances: nearGlances, brow: 'worriedBrow' });
 blinking('Eyebkinkwatchtense', 'far', { frames: 75, glances: farGlances, brow: 'worriedBrow' });
-// Her eyes are on the one who shocks her, behind her.
+// Frightened, she looks behind her.
 blinking('Eyeblink002tenseupcopy', 'near', { gaze: [-1.7, 8.2], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseupcopy', 'far', { gaze: [10.1, 6.6], brow: 'worriedBrow' });
 blinking('Eyeblink002tenseup', 'near', { gaze: [11.7, -2.4], brow: 'worriedBrow' });

@@ -8,7 +8,7 @@ import { type Swap, spans, type Timed } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown, hands, mouths } from './parts';
 
-/** Where the sheet has the pose that her legs are drawn in. */
+/** The map to the place on the sheet where her legs are drawn. */
 const legsAt = invert(picture('_341').at);
 const leg = (side: Matrix): Leg => ({
   foot: piece('babylegL', chain(side, legsAt, onJoint('_480')), 2),
@@ -48,13 +48,13 @@ export const pemby: Figure = {
   },
 };
 
-/** Where body and legs hang that are drawn in one piece. */
+/** The joint of pictures that show body and legs in one piece. */
 const wholeBody = translation(joint('_236').x, joint('_236').y);
 export const inOnePiece: Figure = { ...pemby, body: { dress: { of: 'Symbol145', rest: wholeBody } }, legs: undefined };
 
 const hips = { x: -4, y: 130 };
 
-/** Her body turned about the hips, which move back and sink; her feet stay where they are. */
+/** Turns her body about the hips, which can move back and sink. Her feet stay. */
 export function bending(turn: number, back = 0, sinks = 0): Stance['body'] {
   const { x, y } = pemby.foot;
   const turned = apply(rotation(turn), hips.x - x, hips.y - y);
@@ -85,7 +85,7 @@ type HandName = Exclude<keyof typeof hands, `(${string}`>;
 type Hand = HandName | `-${HandName}`;
 
 export interface PembyPose extends Pose {
-  /** Which way she looks, or from which frames on. */
+  /** Her gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof eyes>;
   /** For fright her eyes don't blink. */
   stares?: true;
@@ -109,7 +109,7 @@ const hand =
       : { frame: hands[name as HandName] };
   };
 
-/** Says how she differs from the figure at rest; the rest of her is the same in every pose. */
+/** Makes an animation of Pemby. The pose only says how she differs from the resting figure. */
 export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
   return posed(dress ? { ...inOnePiece, stiffLegs: rest.shins } : pemby, {

@@ -4,9 +4,9 @@ import type { Stance } from '../figure/stance';
 import { baskets } from '../granny/baskets';
 import { type PembyPose, pose } from './figure';
 
-// How she stands or sits and waits: every mood in everything that she wears. She sways once and is back where she began.
+// Pemby while she waits: all moods in all outfits. Each animation loops.
 
-/** Both hands before her chest, apart and folded. Clapping they go to and fro. */
+/** Both hands in front of her chest, apart and folded. She claps by moving between the two. */
 export const handsApart = {
   near: { to: [20, 52], turn: 150, elbow: 0 },
   far: { to: [-36, 52], turn: 190, elbow: 1 },
@@ -51,7 +51,7 @@ export const moods = {
     mouth: 'smile',
     keys: { 6: { head: { x: 4, y: -2, turn: 5.8 }, body: { stretch: 0.012 }, ...arms(2) }, 12: 'rest' },
     before: {
-      // Beside her hat, clear of whoever sits next to her.
+      // Beside her hat, clear of her neighbours.
       heart1: { of: 'Heart01', at: [-100, -84], scale: 0.95 },
       heart2: { of: 'Heart01', at: [94, -88], scale: [-1, 1], turn: -22 },
       heart3: { of: 'Heart01', at: [-102, -14], scale: 0.72, turn: -30 },
@@ -90,7 +90,7 @@ export const exclaims = {
   speaks: false,
 } as const satisfies Partial<PembyPose>;
 
-/** Arms that heave with the breath. */
+/** Arms that rise with the breath. */
 function arms(by: number) {
   return { near: { by: [by / 2, -by] }, far: { by: [by / 2, -by] } } as const;
 }
@@ -101,7 +101,7 @@ const bottle = {
   bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-30, 122], turn: 9, scale: 1.2 },
 } as const;
 
-/** The one from the market. */
+/** The necklace from the market. */
 leaf('wornNecklace', '_409', { scale: [0.17, 0.19] });
 export const necklace = {
   of: 'wornNecklace',

@@ -5,7 +5,7 @@ import { onSheet } from '../../library/sheet';
 import { about, chain, type Matrix, rotation, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
 
-// Pemby seen from the side a little: the drawings of each part of her, by frame.
+// Pemby seen slightly from the side: the drawings of each piece, by frame.
 
 export const mouths = namedParts('leaps34', {
   closed: '_36',
@@ -46,9 +46,9 @@ parts('barm', [null, null, '_242', '_242', ['_242', '_244']]);
 parts('bhand', ['_41', '_42', null, '_245']);
 const { scale, ...mobile } = drawing('_246');
 const [across, down] = scale as [number, number];
-/** Nearly as large as on a table. */
+/** The phone, nearly as large as on a table. */
 const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], thing: 'phone' };
-/** They hang from the wrist; turned up, what was at the left is at the right. */
+/** Hands, each drawn hanging from its wrist. */
 export const hands = namedParts('bpaw', {
   resting: '_44',
   roundStem: '_565',
@@ -81,7 +81,7 @@ parts('Baby34Dress', ['_340', '_340']);
 /** Her hair turns about this point of her pose. */
 export const crown = translation(-5.2, -99.5);
 const lean: Matrix = about({ x: 2.3, y: -145.1 }, rotation(-8));
-// However she turns, its flower stays on the viewer's right.
+// Its flower is always on the viewer's right.
 symbol('hatOnHead', () => ({ children: { hat: { ...drawing('_238'), upright: true } } }));
 const hat: Child = { of: 'hatOnHead', at: [5.7, -45.2], turn: -4 };
 const bow = onSheet('_239', crown);

@@ -4,7 +4,7 @@ import type { PembyPose } from './figure';
 type Angles = readonly [thigh: number, shin: number, foot: number];
 type Hand = readonly [x: number, y: number, turn: number];
 
-/** Two steps, in six moments: her legs' angles, clockwise from hanging, where her hands swing, and how deep she sinks. */
+/** Two steps in six poses: angles of thigh, shin and foot in degrees, clockwise from hanging; hands; how deep she sinks. */
 const moments: readonly { far: Angles; near: Angles; farHand: Hand; nearHand: Hand; sinks: number }[] = [
   { far: [27, 10, 16], near: [-16, -42, -44], farHand: [-44, 115, -26], nearHand: [16, 111, 21], sinks: -3 },
   { far: [17, -6, 0], near: [-8, -58, -56], farHand: [-50, 117, -22], nearHand: [27, 114, 13], sinks: 2 },
@@ -16,7 +16,7 @@ const moments: readonly { far: Angles; near: Angles; farHand: Hand; nearHand: Ha
 
 const [thighLength, shinLength] = [64, 34];
 
-/** A leg at these angles, as an ankle that is elsewhere. */
+/** Converts a leg's angles to a stance. */
 function leg([thigh, shin, foot]: Angles): LegStance {
   const [a, b] = [(thigh * Math.PI) / 180, (shin * Math.PI) / 180];
   const x = -thighLength * Math.sin(a) - shinLength * Math.sin(b);
@@ -25,13 +25,13 @@ function leg([thigh, shin, foot]: Angles): LegStance {
 }
 
 interface Walk {
-  /** Frames from one of the six moments to the next. */
+  /** Frames between two of the six poses. */
   every?: number;
   /** Her arms hold something and don't swing. */
   holding?: true;
 }
 
-/** She walks on the spot; whoever places her takes her along. The last frame is the first one again. */
+/** Makes her walk on the spot: the parent's keys move her. The last frame equals the first. */
 export function walking({ every = 4, holding }: Walk = {}): Pick<PembyPose, 'frames' | 'keys'> {
   const stances = moments.map(
     ({ far, near, farHand, nearHand, sinks }, moment): Stance => ({

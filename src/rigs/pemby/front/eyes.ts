@@ -32,7 +32,7 @@ interface Eyes {
   blink?: Blink;
   /** The middles of the left and the right pupil. */
   gaze?: readonly [left: Spot, right: Spot];
-  /** Looks elsewhere from these frames on: the pupils' x. */
+  /** The pupils' x from these frames on. */
   glances?: Record<number, readonly [left: number, right: number]>;
   brow?: keyof typeof brows;
   tears?: true;

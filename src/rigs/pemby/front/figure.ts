@@ -16,7 +16,7 @@ const pembyFront: Figure = {
   frontal: true,
   speech: { glad: 'Babymouth01copy', frightened: 'frontTalksInFright' },
   neck: { x: 0, y: 25.4 },
-  // Both as far from her neck as they are from the side: she keeps her size and her height as she turns.
+  // As far from her neck as in her side view, so that she keeps her size and height as she turns.
   face: { x: 0, y: -49.6 },
   foot: { x: 0, y: 276.4 },
   head: {
@@ -39,7 +39,7 @@ const pembyFront: Figure = {
   },
 };
 
-/** How she sits, for poses that hold her arms elsewhere, where 'rest' leads back to that. */
+/** Her hanging arms, for poses with `arms`, in which 'rest' means something else. */
 export const atRest = {
   near: { to: [-57, 118.1], turn: 0, elbow: 0 },
   far: { to: [54.8, 118.1], turn: 0, elbow: 0 },
@@ -47,7 +47,7 @@ export const atRest = {
   body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0 },
 } as const;
 
-/** She stands, or hangs in somebody's hands: the dress falls over straight legs. */
+/** She stands, or is carried: the dress falls over straight legs. */
 export const onHerFeet = {
   wears: { dress: { of: 'swimdress01', at: onJoint('_304') } },
   carries: {
@@ -56,16 +56,16 @@ export const onHerFeet = {
   },
 } as const satisfies Partial<Pose>;
 
-/** Her gazes. */
+/** The eye clip for each gaze. */
 const eyes = {
   ahead: 'Eyefrontblink',
   happy: 'Babyst4happycopy',
   atHorse: 'Eyefrontblinklookathorse',
-  /** Up to whoever stands on the viewer's right. */
+  /** Up, to a person on the viewer's right. */
   up: 'Eyefrontblinklookatgp',
   aside: 'Eyefrontblinklookatside',
   down: 'Eyefrontblinklookatmobile',
-  /** At what stands to her right, the viewer's left. */
+  /** Down, to the viewer's left. */
   downLeft: 'Eyefrontblinklookattelephone',
   left: 'Eyefrontblinklookatgm',
   frightened: 'frightenedEyes',
@@ -86,7 +86,7 @@ const mouths = {
 const heads = {
   bows: { of: 'Babyface1copy3' },
   crown: { of: 'Babyface1copy2' },
-  /** With hat and fringe by themselves, over the eyes. */
+  /** Without hat and fringe: these are drawn separately, over the eyes. */
   drinking: { of: 'Babyface1copy', frame: 1 },
 } as const;
 
@@ -103,7 +103,7 @@ const hands = {
 } as const;
 
 export interface FrontPose extends Pose {
-  /** Which way she looks, or from which frames on. */
+  /** Her gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
   /** What she wears on her head, if not her hat. */
@@ -112,11 +112,11 @@ export interface FrontPose extends Pose {
   farHand?: Timed<keyof typeof hands>;
 }
 
-/** Clapping, her left and her right hand are two drawings. */
+/** Clapping hands have a drawing for each side. */
 const nearHandOf = (name: keyof typeof hands): Swap =>
   name === 'clapping' ? { frame: 5, at: wrist } : { frame: hands[name] };
 
-/** Says how she differs from the figure at rest. */
+/** Makes an animation of Pemby seen from the front. The pose only says how she differs from the resting figure. */
 export function pose({ eyes: look, mouth, head, nearHand, farHand, ...rest }: FrontPose) {
   return posed(pembyFront, {
     ...rest,

@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { type FrontPose, pose } from './figure';
 
-// How she waits, seen from the front: every mood in everything that she wears or holds.
+// Pemby while she waits, seen from the front: all moods in all outfits.
 
 export const moods = {
   normal: {
@@ -42,7 +42,7 @@ export const moods = {
       heart4: { of: 'Heart001', at: [108, -26], scale: [-0.6, 0.6], turn: -20 },
     },
   },
-  /** To somebody on the viewer's right. */
+  /** She listens to a person on the viewer's right. */
   listening: {
     frames: 26,
     eyes: 'up',
@@ -66,12 +66,12 @@ export const moods = {
   },
 } satisfies Record<string, FrontPose>;
 
-/** Arms that heave with the breath. */
+/** Arms that rise with the breath. */
 function arms(by: number) {
   return { near: { by: [0, -by] }, far: { by: [0, -by] } } as const;
 }
 
-/** Her moods in one outfit, each under the name that stations know it by. */
+/** Her moods in one outfit, each with its symbol's name. */
 export function idles<Mood extends keyof typeof moods>(
   outfit: Partial<FrontPose>,
   names: Record<Mood, string>,

@@ -3,7 +3,7 @@ import { drawing } from '../../../library/leaf';
 import { parts, talkingMouth } from '../../../library/parts';
 import type { Child } from '../../../stage/symbol';
 
-// Pemby seen from the front: the drawings of each part of her, by frame.
+// Pemby seen from the front: the drawings of each piece, by frame.
 
 parts('Babymouth01', ['_142', '_128', null, null, '_146', '_146', null, '_141', 'Bitmap78', null]);
 talkingMouth('Babymouth01copy', [
