@@ -4,17 +4,14 @@ import type { Clip } from './stage/clip';
 import type { Point } from './stage/matrix';
 import type { Stage } from './stage/stage';
 
-/**
- * Everything that a level's rules and frame scripts share: the running game's state and what it can do.
- * Frame scripts get it as their second argument.
- */
+/** The state and operations that rules and frame scripts share. Frame scripts get it as their second argument. */
 export interface Game extends LevelState, ScreenState, ShellState, Handles, Operations {
   readonly stage: Stage;
   /** Holds the screen or level that is shown. */
   readonly root: Clip;
 }
 
-/** How Pemby waits. */
+/** Pemby's mood while she waits. */
 export type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 
 /** What each level begins with, and changes as it is played. */
@@ -147,16 +144,16 @@ export class ShellState {
   btn2Img = '';
 }
 
-/** Sounds that somebody stops later: effects end in SND, music in MSC. */
+/** Sounds that are stopped later. Effects end in SND, music in MSC. */
 export type Handles = { gsob?: Sound } & { [handle in `${string}SND` | `${string}MSC`]?: Sound };
 
 interface Operations extends ShellOperations, ControllerOperations {}
 
-/** What the page around the game does for it. */
+/** What the page around the game offers. */
 export interface ShellOperations {
-  /** Gets the ads ready. */
+  /** Prepares the ads. */
   initAd(): Promise<void>;
-  /** Everything is loaded: fits the stage to the window, now and whenever that changes, then calls back. */
+  /** After loading: fits the stage to the window, now and at each change, then calls back. */
   createGameStage(callback: () => void): void;
   /** That callback: shows the first screen, lifts the loader off it and starts the music. */
   onClick(): void;
@@ -164,15 +161,15 @@ export interface ShellOperations {
   makeResponsive(scaleType: 'fit' | 'stretch'): void;
   /** The pause overlay was tapped. */
   onTap(): void;
-  /** Tells which screen or level is shown, and which ones may follow it, so that none of them keeps anybody waiting. */
+  /** Prepares the pictures of the screen or level that is shown, and of those that may follow it. */
   getReady(shown: Screen, ...next: Screen[]): void;
 
-  /** Plays a sound, for ever if `loop` says so. `lasts` tells after how many seconds it will be stopped, if that is known. */
+  /** Plays a sound once or in a loop. `lasts` is the time in seconds until it will be stopped, if known. */
   playSound(id: string, loop?: unknown, lasts?: number): Sound;
   stopSound(handle: Sound | undefined): void;
-  /** Tells which tune comes next, if any, so that it begins at once. */
+  /** Prepares the next tune, so that it begins at once. */
   getTuneReady(next?: string): void;
-  /** Brings the master volume to what sound switch, pause, portrait lock, ads and foreground ask for. */
+  /** Sets the master volume, which depends on the sound switch, pause, portrait lock, ads, and the app's state. */
   updateVolume(): void;
   /** From 0 up to, not including, 1. */
   random(): number;
@@ -184,7 +181,7 @@ export interface ShellOperations {
 
   loadAd(type: string, autoShow: boolean): void;
   playAd(type: string, closeAction: string): void;
-  /** Whether one may ever come. */
+  /** Whether an ad may ever come. */
   mayShowAds(): boolean;
 
   /** The link row of the current screen: sets it up, answers a click on it, shows the full-screen state. */
@@ -193,20 +190,20 @@ export interface ShellOperations {
   toogleFullScreenBtn(): void;
 }
 
-/** What the controller publishes once the main clip has shown its first frame. */
+/** What the controller offers, once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /** Ask for a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
+  /** Requests a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
   showHint(label: string): void;
   showOHint(label: string): void;
-  /** Pemby's bubble has opened. */
+  /** Called when Pemby's bubble has opened. */
   actHint(): void;
   /** Points the guide hand at what to touch next. */
   SetHand(): void;
-  /** One more demand is met. */
+  /** Counts an order as met. */
   checkComplete(): void;
-  /** Level 4: the seller hands over what he has cooked. */
+  /** Level 4: the cook hands over the food. */
   giveOrder(): void;
-  /** Somebody has finished their juice. */
+  /** Called when a character has finished the juice. */
   afterDrink(): void;
 
   createWelcome(): void;
@@ -215,7 +212,7 @@ export interface ControllerOperations {
   /** Shows what comes after the level that is over. */
   gameOver(): void;
   createWinScreen(): void;
-  /** The reward was earned: the way to the next level is open. */
+  /** Opens the lock in front of the next level, after an ad. */
   levelupLockUnlock(): void;
   callPause(): void;
   callUnpause(): void;

@@ -1,57 +1,57 @@
 import type { Game } from './game';
 
-// The words that a level's rules are written in.
+// The types in which a level's rules are written.
 
-/** One thing that happens on the stage when a wish is fulfilled. A level's rules list them in order. */
+/** One step of the story. Rules and animations list them in order. */
 export type Direction = (game: Game) => void;
 
-/** Where a bubble opens, and where its tail points, to whoever has the wish. */
+/** A bubble's place, and the side of its tail, which points to the character. */
 export interface BubblePlace {
   at: readonly [x: number, y: number];
   tail: 'left' | 'right';
 }
 
-/** A wish that a bubble shows, and how the child fulfils it. Clips are called by their instance names in the scene. */
+/** A wish that a bubble shows, and how the player fulfils it. Clips have their instance names in the scene. */
 export type Wish = TapWish | CarryWish | StrokeWish;
 
 interface AnyWish {
-  /** Its picture's label in the bubble. */
+  /** The label of its picture in the bubble. */
   wish: string;
-  /** Pemby wishes in a bubble of her own, all others share one. */
+  /** Pemby has a bubble of her own, all others share one. */
   of: 'pemby' | 'granny' | 'grandpa' | 'waiter' | 'girl';
-  /** Where its bubble opens, if not where the list last has one for the same person. */
+  /** The bubble's place. By default that of the same character's last wish in the list. */
   bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */
   sign?: string;
-  /** What the guide hand points at, by its name there; without one it doesn't move. */
+  /** The guide hand's name for the point that it shows; without one it doesn't move. */
   hand?: string;
-  /** What follows once it is fulfilled. The bubble has closed by then. */
+  /** What happens when it is fulfilled. The bubble has closed by then. */
   follows: Direction[];
 }
 
-/** A press answers it. */
+/** A wish that a press fulfils. */
 interface TapWish extends AnyWish {
   tap: string | string[];
 }
 
-/** Something is taken, follows the pointer, and is put where it's wanted. */
+/** A wish for something to be taken and put elsewhere. It follows the pointer in between. */
 export interface CarryWish extends AnyWish {
   take: string | string[];
   /** The copy that follows the pointer. */
   carry: string;
-  /** The prop that it's taken from: it goes one frame on, to the one without it. */
+  /** The prop that shows it: it moves to its next frame, where the thing is gone. */
   from?: string;
-  /** For people: the station that they leave. Their bubble closes as they go. */
+  /** For characters: the station that they leave. Their bubble closes then. */
   leaves?: string;
-  /** What else changes when it's taken. */
+  /** What else happens when it is taken. */
   taken?: Direction[];
-  /** Where it's wanted. */
+  /** The clips on which it can be put down. */
   to: string | string[];
-  /** The guide hand's name for that; without one the hand goes away. */
+  /** The guide hand's name for that point; without one the hand goes away. */
   handTo?: string;
 }
 
-/** The pointer strokes it. */
+/** A wish for comfort: the pointer strokes a face. */
 interface StrokeWish extends AnyWish {
   stroke: string;
 }
@@ -59,20 +59,20 @@ interface StrokeWish extends AnyWish {
 /** One level's rules. */
 export interface Level {
   scene: string;
-  /** Before the first tick. */
+  /** What happens before the first tick. */
   setUp?: Direction[];
-  /** Stations and props that aren't there yet. */
+  /** Stations and props that are empty at first. */
   without?: string[];
-  /** What begins the story, so many ticks after the level. */
+  /** What begins the story, and after how many ticks. */
   opening: { ticks: number; follows: Direction[] };
   /** In the order of the story. */
   wishes: Wish[];
-  /** Wishes that come in random order, once the story says `ordersBegin`. */
+  /** Wishes that come in random order, after the direction `ordersBegin`. */
   orders?: Orders;
   moods?: Moods;
-  /** The clip and its label that end the level. */
+  /** The level ends when this clip shows this label. */
   end?: [clip: string, label: string];
-  /** Two steps of the story that frame scripts call by name. */
+  /** Two functions that animations call by name. */
   afterDrink?: (game: Game) => void;
   giveOrder?: (game: Game) => void;
 }
@@ -82,21 +82,21 @@ interface Orders {
   lists: [string[], string[]?];
   /** Their bubbles open without delay. */
   atOnce?: true;
-  /** After each one that is met. */
+  /** What happens after each order. */
   met?: Direction[];
-  /** After the last. */
+  /** What happens after the last one. */
   follows: Direction[];
 }
 
-/** How Pemby's moods differ in this level. */
+/** How Pemby's moods differ in a level. */
 interface Moods {
-  /** Labels under which she looks at something, as good as watching. */
+  /** Labels that count as the mood 'watch'. */
   looks?: string[];
-  /** The same, but she doesn't stop by herself. */
+  /** The same, but without a wish she stays in them. */
   stares?: string[];
-  /** Moods that she stays in while she has no wish. */
+  /** Moods in which she stays while she has no wish. */
   stays?: string[];
-  /** How those around her look as she grows tense or cries, and once she is happy again. */
+  /** How the other characters react when she gets tense or cries, and when she is happy again. */
   concern?: Direction[];
   relief?: Direction[];
 }

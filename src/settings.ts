@@ -1,16 +1,16 @@
-/** Services outside the game. What is empty is never asked, and the game keeps its defaults. Addresses end in '/'. */
+/** Services outside the game. Those without an address are never called. Addresses end in '/'. */
 export const settings = {
-  /** The maker's web server: which links may show where, and the pictures that go with them. */
+  /** The maker's web server, which says which links may show on a site, and has their pictures. */
   maker: '',
   /** Other hosts whose pictures may show among the links, as in 'pictures.example'. */
   pictureHosts: [] as string[],
-  /** Which site the game counts as part of when its page can't tell. */
+  /** The site that the game belongs to, for pages that can't tell. */
   portal: '',
-  /** A site that goes by another one's name, as in { 'games.example': 'www.games.example' }. */
+  /** Sites that count as another one, as in { 'games.example': 'www.games.example' }. */
   aliases: {} as Record<string, string>,
-  /** Tells in which city and country the player is. */
+  /** A service that tells the player's city and country. */
   geolocation: '',
-  /** Counts one view each time the game starts. */
+  /** A service that counts one view each time the game starts. */
   pageViews: { address: '', property: '', site: '' },
   /** The publisher's numbers for the phone's ads. */
   adUnits: { banner: '', interstitial: '', rewardvideo: '' },

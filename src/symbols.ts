@@ -1,4 +1,4 @@
-// Every room of the library. Importing this makes all symbols known.
+// Importing this file registers all symbols.
 import './library/leaves';
 import './library/pieces';
 import './library/effects';

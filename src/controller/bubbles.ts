@@ -9,17 +9,17 @@ const BUBBLES = {
 
 type Bubble = keyof typeof BUBBLES;
 
-/** Pemby wishes in a bubble of her own, all others share one. */
+/** Pemby has a bubble of her own, all others share one. */
 export const bubbleOf = ({ of }: Pick<Wish, 'of'>): Bubble => (of === 'pemby' ? 'bubble' : 'ohint');
 
-/** Queues a wish: its bubble opens once it has been closed for a moment. A later wish takes the place of one that waits. */
+/** Requests a wish. Its bubble opens after it has been closed for a moment. A later request replaces one that waits. */
 export function request(game: Game, bubble: Bubble, label: string): void {
   const { wish, waits } = BUBBLES[bubble];
   game[wish] = label;
   game[waits] = true;
 }
 
-/** Each tick: a wish that waits comes closer to its bubble. The first one of a level takes a tick longer. */
+/** Runs each tick: opens requested bubbles when their time has come. A level's first one takes one tick longer. */
 export function openRequested(game: Game): void {
   for (const name of Object.keys(BUBBLES) as Bubble[]) {
     const { wish, waits, count } = BUBBLES[name];
@@ -40,7 +40,7 @@ export function open(game: Game, name: Bubble, label: string, place = placeOf(ga
   bubble.gotoAndPlay(1);
 }
 
-/** Over whoever wishes: where the level's list last has a bubble for them. A mere thought has no place there. */
+/** Finds a wish's bubble place: its own, or that of the same character's last wish in the list. Thoughts have none. */
 function placeOf(game: Game, name: Bubble, label: string): BubblePlace | undefined {
   const wishes = game.rules?.wishes ?? [];
   const asked = wishes.findIndex((wish) => wish.wish === label && bubbleOf(wish) === name);
@@ -48,7 +48,7 @@ function placeOf(game: Game, name: Bubble, label: string): BubblePlace | undefin
   return theirs.pop()?.bubble;
 }
 
-/** Moves a bubble and turns its tail: as it is drawn, it points down to the left. */
+/** Moves a bubble and mirrors it if necessary: in its drawing the tail points down to the left. */
 function put(bubble: Clip, { at, tail }: BubblePlace): void {
   [bubble.x, bubble.y] = at;
   const mirrored = bubble.localMatrix()[0] < 0;

@@ -4,7 +4,7 @@ import { Clip } from '../stage/clip';
 import { ease } from '../stage/motion';
 import type { PointerEvent } from '../stage/pointer';
 
-/** What happens on a press or click on each of a screen's buttons, and anywhere else. */
+/** Sets what happens on a press or click on each of a screen's buttons, and elsewhere on it. */
 export function answer(
   screen: Clip,
   event: 'press' | 'click',
@@ -20,7 +20,7 @@ export function answer(
   });
 }
 
-/** The maker's link row, which every screen and level carries. */
+/** Makes the maker's link row answer clicks. All screens and levels have it. */
 export function followLinks(game: Game, screen: Clip): void {
   screen.on('click', ({ target }: PointerEvent) => {
     if (isLink(target)) game.allBtnLinks(target.instance);
@@ -28,8 +28,8 @@ export function followLinks(game: Game, screen: Clip): void {
 }
 
 /**
- * A button clicks, bounces, and then acts. Until it has acted no other button is accepted.
- * Says whether this one was.
+ * Makes a button click, bounce, and then act. Until then all other buttons are ignored.
+ * Returns false if this one was ignored.
  */
 export function bounce(game: Game, button: Clip, act: () => void): boolean {
   if (game.pressedButton) return false;

@@ -12,8 +12,8 @@ export function run(game: Game, directions: Direction[] = []): void {
 }
 
 /**
- * A clip of the running level by its instance names. In the train, those inside the carriage come first.
- * 'currentBaby' is Pemby wherever she is now.
+ * Finds a clip of the running level by its instance names. In the train, the carriage is searched first.
+ * 'currentBaby' is Pemby at her current station.
  */
 export function actor(game: Game, path: string): Clip {
   if (path === 'currentBaby') return game.currentBaby!;
@@ -21,13 +21,13 @@ export function actor(game: Game, path: string): Clip {
   return (game.MC && first in game.MC.parts ? game.MC : game.currentStep!).find(path);
 }
 
-/** To a label or frame, and it stays there. Whoever is in the middle of an animation leaves it: what should follow it doesn't. */
+/** Sends a clip to a label or frame, where it stops. An animation that it leaves doesn't run its `follows`. */
 export const send =
   (clip: string, to: string | number): Direction =>
   (game) =>
     actor(game, clip).gotoAndStop(to);
 
-/** What happens shows in those who look on, as in `feel('frightened', 'girl.at normal', 'cook.at normal')`. */
+/** Sets the mood of characters, as in `feel('frightened', 'girl.at normal', 'cook.at normal')`. */
 export const feel =
   (mood: string, ...who: string[]): Direction =>
   (game) => {
@@ -44,9 +44,9 @@ const asOne =
   (clip: string): Direction =>
   (game) =>
     void (actor(game, clip).thing = whole);
-/** From now on it travels as one thing with all that is in it. */
+/** From now on a clip glides as one thing, with everything in it. */
 export const pack = asOne(true);
-/** From now on each thing in it comes and goes by itself. */
+/** From now on each thing in a clip glides by itself. */
 export const unpack = asOne(false);
 
 const visible =
@@ -58,7 +58,7 @@ const visible =
 export const show = visible(true);
 export const hide = visible(false);
 
-/** It shows so far from its place, and slides there. */
+/** Shows a clip at a distance from its place, and slides it there. */
 export const slideIn =
   (clip: string, [x, y]: readonly [x: number, y: number], ms = 300): Direction =>
   (game) => {
@@ -68,7 +68,7 @@ export const slideIn =
     game.stage.motion.move(thing, place, ms, ease.sineOut);
   };
 
-/** It slides so far on from its place, and stays there. */
+/** Slides a clip away from its place. */
 export const slideOn =
   (clip: string, [x, y]: readonly [x: number, y: number], ms: number): Direction =>
   (game) => {
@@ -76,19 +76,19 @@ export const slideOn =
     game.stage.motion.move(thing, { x: thing.x + x, y: thing.y + y }, ms, ease.inOut);
   };
 
-/** Pemby's patience starts afresh, and lasts so many ticks longer than usual. */
+/** Resets Pemby's patience, which then lasts `longer` ticks more than usual. */
 export const patience =
   (longer = 0): Direction =>
   (game) =>
     void (game.responseTime = -longer);
 
-/** Pemby's new pose while she waits, patient again. */
+/** Sends Pemby to a pose in which she waits, and resets her patience. */
 export const wait =
   (station: string, pose: string): Direction =>
   (game) =>
     run(game, [send(station, pose), patience()]);
 
-/** Pemby is at another station from now on. */
+/** Moves Pemby to another station. */
 export const enter =
   (station: string, pose: string): Direction =>
   (game) => {
@@ -96,13 +96,13 @@ export const enter =
     wait(station, pose)(game);
   };
 
-/** Whoever has the wish that comes next in the level's list asks for it. */
+/** Asks for the next wish in the level's list. */
 export const askNext: Direction = (game) => {
   const { wishes } = game.rules!;
   askFor(game, wishes[wishes.indexOf(game.fulfilled!) + 1]);
 };
 
-/** A wish that comes after others than the one before it in the list. */
+/** Asks for a wish by name, if it isn't the next one in the list. */
 export const ask =
   (name: string): Direction =>
   (game) =>
@@ -110,22 +110,22 @@ export const ask =
 
 const askFor = (game: Game, { wish, of }: Wish): void => (of === 'pemby' ? game.showHint(wish) : game.showOHint(wish));
 
-/** What Pemby thinks of: her bubble opens at once and asks nothing. Without a place it opens where the rules have it, or else where it was. */
+/** Opens a thought in Pemby's bubble at once. Without a place it opens where the rules have it, or else where it was. */
 export const think =
   (thought: string, place?: BubblePlace): Direction =>
   (game) =>
     open(game, 'bubble', thought, place);
 
-/** What follows depends on what Pemby's bubble shows, or showed last. */
+/** Runs the directions for the wish or thought that Pemby's bubble shows, or showed last. */
 export const byThought =
   (then: Record<string, Direction[]>): Direction =>
   (game) =>
     run(game, then[actor(game, 'bubble.hint').currentLabel ?? '']);
 
-/** One of the orders is met. */
+/** Counts an order as met. */
 export const met: Direction = (game) => game.checkComplete();
 
-/** Plays a sound once; with a handle it can be stopped later. */
+/** Plays a sound once. With a handle it can be stopped later. */
 export const sound =
   (id: string, handle?: keyof Handles): Direction =>
   (game) => {
@@ -141,7 +141,7 @@ export const loop =
     game[handle] = playing;
   };
 
-/** Pemby's chatter for so many ticks. Whoever begins it also ends it. */
+/** Starts Pemby's chatter. `ticks` is the time until the caller stops it. */
 export const chatter =
   (ticks: number): Direction =>
   (game) =>
@@ -152,11 +152,11 @@ export const silence =
   (game) =>
     hush(game, ...handles);
 
-/** Sets the level's own flags and counters. */
+/** Sets flags and counters of the level. */
 export const note =
   (facts: Partial<LevelState>): Direction =>
   (game) =>
     void Object.assign(game, facts);
 
-/** The wishes that come in random order begin. */
+/** Starts the orders. */
 export const ordersBegin: Direction = note({ busy: false });

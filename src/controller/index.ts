@@ -11,7 +11,7 @@ import { createWinScreen } from './screens/win';
 import { startGame } from './start-game';
 import { actHint, onMouseMove, SetHand } from './wishes';
 
-/** The main clip holds whatever screen or level is shown. Its only frame opens the game. */
+/** The main clip contains the current screen or level. Its only frame opens the game. */
 symbol('Quillory', { stops: [0], scripts: { 0: (_, game) => openGame(game) } });
 
 function openGame(game: Game): void {

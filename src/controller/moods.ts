@@ -4,10 +4,10 @@ import { actor, run } from './directions';
 import { hush } from './music';
 
 /**
- * Pemby looks around every so many ticks; with a wish that nobody answers she grows tense instead, then cries.
- * Her patience begins when her bubble has opened, so that there is time to see what she wishes.
+ * The time until Pemby's mood changes: she looks around or, with an unanswered wish, gets tense, then cries.
+ * It begins when her bubble has opened, so that the player can look at the wish first.
  */
-const PATIENCE = 60;
+const MOOD_TICKS = 60;
 
 const SOUNDS = [
   ['watch', 'watchSND', 'WatchSound'],
@@ -16,7 +16,7 @@ const SOUNDS = [
 ] as const;
 
 const PLAIN = /^(?:bunny)?(normal|watch|tense|sobbing)$/;
-/** With something in her hands she has three poses in a row, as in 'Expnormalcan'. One is misspelt. */
+/** Holding something, she has three poses in a row, as in 'Expnormalcan'. One is misspelt. */
 const HOLDING = /^Exp(normal|tense|tesne|sobbing)/;
 
 function moodOf(label: string): Mood | undefined {
@@ -29,7 +29,7 @@ export function babyReaction(game: Game): void {
   if (!currentBaby) return;
   const bubble = actor(game, 'bubble');
   if (bubble.currentFrame > 0 && bubble.currentLabel !== 'end') game.responseTime = 0;
-  if (game.responseTime >= PATIENCE) {
+  if (game.responseTime >= MOOD_TICKS) {
     changeMood(game, currentBaby);
     game.responseTime = 0;
   }
@@ -41,7 +41,7 @@ function changeMood(game: Game, baby: Clip): void {
   const { looks = [], stares = [], stays = [] } = game.rules?.moods ?? {};
   const mood = looks.includes(label) || stares.includes(label) ? 'watch' : moodOf(label);
   const place = label.startsWith('bunny') ? 'bunny' : '';
-  // By the rabbit she grows tense even without a wish.
+  // Beside the rabbit she gets tense even without a wish.
   const wishes = game.pembyHintCalled || place !== '';
   if (!mood) return;
 
@@ -62,7 +62,7 @@ function hear(game: Game, mood: Mood): void {
   }
 }
 
-/** Each tick: her sounds end with the mood that they belong to. */
+/** Runs each tick: stops the sounds of moods that have ended. */
 export function stopPembyLoopSounds(game: Game): void {
   if (!game.currentBaby) return;
   const label = game.currentBaby.currentLabel ?? '';
@@ -72,7 +72,7 @@ export function stopPembyLoopSounds(game: Game): void {
 
 const isUnhappy = (mood: Mood | undefined): boolean => mood === 'tense' || mood === 'sobbing';
 
-/** Each tick: whenever she grows tense or cries, those around her look anew, and once more when she is happy again. */
+/** Runs each tick: the other characters react each time that she gets tense or cries, and when she is happy again. */
 export function showConcern(game: Game): void {
   const before = game.moodSeen;
   const mood = moodOf(game.currentBaby?.currentLabel ?? '');

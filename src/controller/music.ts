@@ -10,10 +10,10 @@ const TUNES: Record<number, [id: string, handle: Handle, volume: number]> = {
   5: ['IngameSound4', 'ingame4MSC', 0.7],
 };
 
-/** What a level begins with. After the last one comes the party. */
+/** The tune with which a level begins. After the last one that is the party's. */
 export const tuneOf = (level: number): string => TUNES[level]?.[0] ?? 'WinSound';
 
-/** Stops sounds for good; their handles are free again. */
+/** Stops sounds and clears their handles. */
 export function hush(game: Game, ...handles: Handle[]): void {
   for (const handle of handles) {
     game.stopSound(game[handle]);
@@ -21,7 +21,7 @@ export function hush(game: Game, ...handles: Handle[]): void {
   }
 }
 
-/** The tune of the level that comes next. It plays on from the level's page into the level. */
+/** Starts the current level's tune. It begins on the level's page and continues in the level. */
 export function decideMusic(game: Game): void {
   const [id, handle, volume] = TUNES[game.currentLevel];
   const tune = game.playSound(id, -1);
@@ -36,6 +36,6 @@ export function playWelcomeTune(game: Game): void {
 export const stopOtherMusic = (game: Game): void =>
   hush(game, 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC', 'laughSND');
 
-/** What a level leaves sounding, its tune aside. */
+/** Stops the sounds of a level, except for its tune. */
 export const stopAllSounds = (game: Game): void =>
   hush(game, 'watchSND', 'tensedSND', 'sobSND', 'clapSND', 'laughSND', 'trainSND', 'walkSND');

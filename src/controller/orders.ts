@@ -2,9 +2,9 @@ import type { Game } from '../game';
 import { bubbleOf, open, request } from './bubbles';
 import { run } from './directions';
 
-// Some levels have a run of wishes that come in random order. The story opens it with `ordersBegin`.
+// Orders are wishes that come in random order. The direction `ordersBegin` starts them.
 
-/** Each tick: the next order comes when nothing else is going on. */
+/** Runs each tick: asks for the next order when nothing else happens. */
 export function awaitOrder(game: Game): void {
   if (game.busy || !game.rules?.orders) return;
   if (game.orderTime > 0) game.orderTime--;
@@ -23,7 +23,7 @@ function getOrder(game: Game): void {
   if (wish) ask(game, bubbleOf(wish), wish.wish);
 }
 
-/** An order is met: the next one may come, or the run is over. */
+/** Counts an order as met: the next one may come. After the last one the story continues. */
 export function checkComplete(game: Game): void {
   const orders = game.rules?.orders;
   if (!orders) return;

@@ -1,7 +1,7 @@
 import type { Game } from '../game';
 import { hideCursorHand } from './cursor-hand';
 
-/** The phone went away from the game. A running level asks for nothing until somebody taps; whoever acts just then goes on. */
+/** The app went to the background: pauses a running level until the player taps. Animations play on. */
 export function callPause(game: Game): void {
   if (game.currentStep && !game.Paused && !game.levelupDone) {
     game.Paused = true;

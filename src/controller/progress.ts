@@ -1,11 +1,11 @@
 import type { Game } from '../game';
 import { createLevelInstruction } from './screens/level-instructions';
 
-/** A level is done, and the next one comes. */
+/** Shows what comes after the current level. */
 export function gameOver(game: Game): void {
   game.currentLevel++;
   if (game.currentLevel > game.maxLevel) game.createWinScreen();
-  // The market day goes on without a pause from the stalls to the food.
+  // Level 4 follows level 3 without a page in between.
   else if (game.currentLevel === 4) game.startGame();
   else createLevelInstruction(game);
 }

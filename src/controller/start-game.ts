@@ -7,12 +7,12 @@ import { show } from './screens/screen';
 import { update } from './update';
 import { onMouseDown } from './wishes';
 
-/** Starts the current level from its beginning. Its tune plays already. */
+/** Starts the current level. Its tune plays already. */
 export function startGame(game: Game): void {
   const rules = levels[game.currentLevel];
   if (!rules) throw new Error(`There is no level ${game.currentLevel}`);
   stopAllSounds(game);
-  // A level without an end of its own leads straight into the next one.
+  // A level without an `end` leads straight into the next one.
   const next = rules.end ? ['Levelup', 'Peekaboo'] : [levels[game.currentLevel + 1].scene];
   const scene = show(game, rules.scene, ...next);
   game.getTuneReady();

@@ -5,10 +5,10 @@ import { babyReaction, showConcern, stopPembyLoopSounds } from './moods';
 import { hush } from './music';
 import { awaitOrder } from './orders';
 
-/** Ticks that the happy end is looked at before the level-up board comes. */
-const APPLAUSE = 80;
+/** The time between the level's last scene and the level-up board. */
+const LAST_SCENE_TICKS = 80;
 
-/** A level's clock, once a tick, after everything on the stage has moved. */
+/** Runs a level's rules each tick, after everything on the stage has moved. */
 export function update(game: Game): void {
   if (game.endGame || game.lockGame) return;
   if (game.dragObject?.instance === 'Dbaby') hush(game, 'watchSND', 'sobSND', 'tensedSND', 'laughSND', 'clapSND');
@@ -32,7 +32,7 @@ function opening(game: Game): void {
 function countDown(game: Game): void {
   const { end } = game.rules!;
   if (!end || actor(game, end[0]).currentLabel !== end[1]) return;
-  if (++game.timeCounter1 < APPLAUSE) return;
+  if (++game.timeCounter1 < LAST_SCENE_TICKS) return;
   game.endGame = true;
   game.showLevelUp();
 }

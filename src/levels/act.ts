@@ -5,35 +5,35 @@ import type { Line } from '../library/caption';
 import type { FrameScript } from '../stage/clip';
 import { framesOf } from '../stage/timeline';
 
-/** What an animation does for the story, apart from how it looks. */
+/** An animation's part in the story. */
 export interface Act {
-  /** What happens on which frame. */
+  /** Directions by frame. */
   cues?: Record<number, Direction[]>;
-  /** A stretch that is played several times before the animation goes on. */
+  /** Frames that play several times before the animation continues. */
   passes?: Passes;
   /**
-   * What comes next. The animation stops on its last frame for it. Whoever is sent elsewhere before that never gets there:
-   * what the story can't do without belongs to whatever sends them.
+   * What happens on the last frame, where the animation stops. If the character is sent to another label before that, it
+   * never happens: directions that the story needs then belong to whatever sends the character away.
    */
   follows?: Direction[];
 }
 
 interface Passes {
-  /** Where they are counted. */
+  /** The counter of the passes. */
   count: Counter;
   times: number;
-  /** So many people count there at the same time, each as often as the others. */
+  /** How many characters use the counter at the same time. */
   together?: number;
   /** Its first and last frame; the whole animation, if not given. */
   from?: number;
   to?: number;
-  /** What happens as the last pass ends. */
+  /** What happens at the end of the last pass. */
   ends?: Direction[];
 }
 
 /**
- * How somebody's animations are told: as a pose with its part of the story.
- * `chatter` is heard for so many ticks while they say a line that has no sound of its own.
+ * Returns a function that makes a character's animations: each is a pose with its part in the story.
+ * `chatter` is the sound of lines that have none of their own. It gets their length in ticks.
  */
 export const acting =
   <Pose>(pose: (given: Pose) => Definition, chatter?: (ticks: number) => Direction) =>
@@ -51,7 +51,7 @@ const before = (cues: Act['cues'] = {}, frame: number, direction: Direction): Ac
   [frame]: [direction, ...(cues[frame] ?? [])],
 });
 
-/** The same act with the sound of what is said in it. */
+/** Adds the sound of the spoken line to an act. */
 function withVoice(act: Act, last: number, says?: Line, chatter?: (ticks: number) => Direction): Act {
   if (says?.heard) return { ...act, cues: before(act.cues, says.full, sound(says.heard)) };
   if (!says || !chatter) return act;
@@ -61,7 +61,7 @@ function withVoice(act: Act, last: number, says?: Line, chatter?: (ticks: number
   const earlierPasses = passes ? (passes.times - 1) * (to - (passes.from ?? 0)) : 0;
   const speaks = (end: number) => before(act.cues, says.full, chatter(end - says.full + earlierPasses));
   if (!passes || over > to) return { ...act, cues: before(speaks(over), over, silence('talkSND')) };
-  // What is said several times over ends with its last pass.
+  // A line that is repeated ends with the last pass.
   return { ...act, cues: speaks(to), passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
 }
 
@@ -89,7 +89,7 @@ function scripts(
       } else if (from > 0) clip.gotoAndPlay(from);
     };
   }
-  // A cue comes first, and in every round.
+  // Cues run before everything else on their frame, and in each pass.
   for (const [frame, directions] of Object.entries(cues)) {
     const then = all[Number(frame)];
     all[Number(frame)] = (clip, game) => {

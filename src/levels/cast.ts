@@ -7,7 +7,7 @@ import { pose } from '../rigs/pemby/figure';
 import { pose as pembyFrontPose } from '../rigs/pemby/front/figure';
 import { type Act, acting } from './act';
 
-// How animations are told, and the stations where the family can be.
+// Functions that make animations and stations of the family.
 
 /**
  * A longer line: its frames `from` to `to` play several times before the animation continues, as in
@@ -28,7 +28,7 @@ export const pembyFront = acting(pembyFrontPose, chatter);
 export const pembyAt = stationsOf('pembyhit', { at: [-2.4, -55.2] });
 
 export const granny = acting(grannyPose);
-/** Where she mostly stands at a station. */
+/** The default place of her animations at a station. */
 export const grannyStands = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
 export const grannyAt = stationsOf('ghit', grannyStands);
 

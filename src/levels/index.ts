@@ -1,20 +1,19 @@
-// Every level is laid out in the same way:
+// Every level's folder has the same files:
 //
-//   rules.ts      who wishes what, how the child fulfils it, and to which label that sends whom
+//   rules.ts      the wishes, how the player fulfils them, and what happens then
 //   pemby/, granny/, grandpa/
-//                 who is there: `stations.ts` says where they can be and what each label shows, `captions.ts` what they
-//                 say, the others how they move
-//   others/       whom they meet
-//   onlookers.ts  how what happens shows in those who look on
-//   hints.ts      what the wishes look like in their bubbles, and where the guide hand points
-//   scene.ts      where everybody and everything stands
-//   carried.ts    what the child carries, as it follows the pointer
-//   props/        what the story needs, in each of its states
-//   scenery/      what only stands there
-//   index.ts      all of it that nobody else imports
+//                 `stations.ts` has the character's stations, `captions.ts` the spoken lines, the other files animations
+//   others/       the other characters
+//   onlookers.ts  how characters react to what happens beside them
+//   hints.ts      the pictures in the bubbles, and the points that the guide hand shows
+//   scene.ts      the place of everything
+//   carried.ts    things and characters as they follow the pointer
+//   props/        the things of the story, in all their states
+//   scenery/      what never changes
+//   index.ts      imports the files that no other file imports
 //
-// Whatever else lies there, one level needs alone; its first lines say what it is.
-// `cast.ts` has the words in which animations are told, and `shared/` what several levels have in common.
+// Other files are for one level alone; their first lines say what they are.
+// `cast.ts` has functions that make animations, and `shared/` what several levels use.
 import './shared';
 import './level1';
 import './level2';

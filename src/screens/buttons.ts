@@ -2,7 +2,7 @@ import { symbol } from '../library';
 import { leaves } from '../library/leaf';
 
 leaves({
-  // Welcome: play, settings, and what folds out of them.
+  // Welcome: play, settings, and the buttons that fold out of it.
   Symbol129: ['play_1', { at: [-78.6, -68.9], scale: 0.451 }],
   Symbol128: ['setting1', { at: [-79.7, -19.1], scale: 0.416, turn: -29.5 }],
   Symbol127: ['instructions1', { at: [-59.4, -57.4], scale: 0.421, turn: 2.5 }],
@@ -20,7 +20,7 @@ leaves({
 symbol('soundButtons_01', { children: { s1: { of: 'Symbol29', scale: 0.81 }, s2: { of: 'Symbol30', scale: 0.81 } } });
 symbol('Playbtn', { frames: 4, children: { play: { of: 'play_1', at: [-43.9, -41.9], scale: 0.25 } } });
 
-// A sign on a disc: back from how to play, a level once more, and all levels again.
+// Signs on a disc: back from how to play, repeat the level, and play all levels again.
 symbol('Symbol106', {
   children: {
     close: { of: 'CancelBTIcon', at: [-15.9, -16.8], scale: 0.305 },

@@ -13,11 +13,11 @@ symbol('CreditScreen', {
   },
 });
 
-// One has found the flowers beside Pemby.
-roamingButterfly('butterflyByPortrait', 300, (way) => ({
-  at: [552 + 16 * Math.sin(way), 232 + 9 * Math.sin(2 * way) + 3 * Math.sin(9 * way)],
-  turn: 18 * Math.cos(way),
+// A butterfly at the flowers beside Pemby.
+roamingButterfly('butterflyByPortrait', 300, (angle) => ({
+  at: [552 + 16 * Math.sin(angle), 232 + 9 * Math.sin(2 * angle) + 3 * Math.sin(9 * angle)],
+  turn: 18 * Math.cos(angle),
 }));
 
-// The middle of the page, where a press is meant for the maker.
+// The middle of the page, where a press means the maker's link.
 symbol('zeltoURL', { children: { area: area(-154.4, -95.5, 154.4, 95.6) } });

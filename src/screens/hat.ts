@@ -1,11 +1,11 @@
 import { symbol } from '../library';
 
-// Pemby gives her hat away at the end of level 4, and is made a crown of flowers in level 5.
+// Pemby gives her hat away at the end of level 4, and gets a crown of flowers in level 5.
 
-/** What she has on her head after each level. */
+/** What she wears on her head after each level. */
 export const worn = { 1: 'hat', 2: 'hat', 3: 'hat', 4: 'bows', 5: 'crown' } as const;
 
-/** For a pose from the front that shows right after a level: she still wears what she had on in it. */
+/** For a front pose that shows right after a level: the hat, bows or crown that she wears at the level's end. */
 export const asInTheLevel = { wears: { face: { of: 'headAfterTheLevel', free: true } } } as const;
 
 symbol('headAfterTheLevel', {

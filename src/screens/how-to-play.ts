@@ -45,8 +45,8 @@ symbol('pembysFaceOnPage', {
   },
 });
 
-// … and a butterfly flutters along under the words.
-roamingButterfly('butterflyOnPage', 600, (way) => ({
-  at: [510 + 125 * Math.sin(way), 392 + 9 * Math.sin(5 * way) + 5 * Math.sin(17 * way)],
-  turn: 40 * Math.cos(way) - 10,
+// … and a butterfly flies under the words.
+roamingButterfly('butterflyOnPage', 600, (angle) => ({
+  at: [510 + 125 * Math.sin(angle), 392 + 9 * Math.sin(5 * angle) + 5 * Math.sin(17 * angle)],
+  turn: 40 * Math.cos(angle) - 10,
 }));

@@ -1,4 +1,4 @@
-// All screens but the levels.
+// All screens except the levels.
 import './buttons';
 import './credits';
 import './how-to-play';

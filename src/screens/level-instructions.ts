@@ -4,7 +4,7 @@ import type { Child } from '../stage/symbol';
 import { heading, paragraph } from './text';
 import './page-pictures';
 
-/** The heading, the words, and a picture of where they lead. */
+/** The heading, the text, and a picture of the level. */
 const pages: readonly (readonly [title: Child, words: Child, picture: string])[] = [
   [
     heading('Level 1', 385.6, 139.6, 36),
@@ -52,7 +52,7 @@ const pages: readonly (readonly [title: Child, words: Child, picture: string])[]
   ],
 ];
 
-/** The frames of each page. Nobody is sent to frame 3: the market's page stands for levels 3 and 4. */
+/** The frames of each page. Frame 3 is unused: the market's page is for levels 3 and 4. */
 const shownOn = ['0', '1', '2', '3-4'];
 
 symbol('Tutorial', {

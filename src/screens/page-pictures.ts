@@ -4,21 +4,21 @@ import { idles, outfits } from '../rigs/pemby/idle';
 import type { Child } from '../stage/symbol';
 import { worn } from './hat';
 
-// Under the words of each level page stands what it tells of, for those who can't read yet.
+// The picture below the text of each level page, for players who can't read yet.
 
-/** Where the feet are. */
+/** The y of the ground. */
 const GROUND = 408;
 
 interface Standing extends Child {
   x: number;
-  /** How far it reaches below its own middle. */
+  /** The distance from its middle to its lower edge. */
   foot: number;
   scale: number;
-  /** Of its shadow, to each side. */
+  /** Half the width of its shadow. */
   wide: number;
 }
 
-/** A row on the ground, front to back. */
+/** Makes a row of things on the ground, front to back. */
 function row(name: string, things: Record<string, Standing>): void {
   const placed = Object.entries(things).flatMap(([thing, { foot, wide, ...child }]): [string, Child][] => [
     [thing, { ...child, y: GROUND - foot * child.scale }],
@@ -29,7 +29,7 @@ function row(name: string, things: Record<string, Standing>): void {
 
 const pemby = (x: number, of = 'bodyBaby34laugh_L'): Standing => ({ of, x, foot: 255, scale: 0.18, wide: 20 });
 const granny = (x: number): Standing => ({ of: 'Mc_Gmhappy', x, foot: 246, scale: 0.207, wide: 22 });
-/** A picture has its middle where it belongs. */
+/** A picture, placed by its middle. */
 const thing = (of: string, x: number, [width, height]: [number, number], scale: number): Standing => ({
   of,
   x,
@@ -39,7 +39,7 @@ const thing = (of: string, x: number, [width, height]: [number, number], scale: 
   wide: (width * scale) / 2,
 });
 
-/** The sleepers race past below the train: one follows the other after so many frames, as fast as its wheels roll. */
+/** The distance between two sleepers of the track, and the frames that the train needs for it. */
 const [GAP, FRAMES] = [23, 10];
 const sleepers = Array.from({ length: 32 }, (_, index) => `M${62 + index * GAP} ${GROUND + 4.5}h9`).join('');
 const rattles = (y: number) => ({ y, keys: { [FRAMES / 2]: { y: y - 1.2 }, [FRAMES - 1]: { y } } });
@@ -54,7 +54,7 @@ symbol('pageOfTheTrain', {
       mask: 'panel',
       moves: (frame) => ({ at: [(-GAP * frame) / FRAMES, 0] }),
     },
-    // So small that it melts away under the words.
+    // Small enough to fade before it reaches the text.
     smoke: { of: 'smoke', at: [445, 329], scale: 0.24 },
   },
 });

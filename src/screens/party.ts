@@ -9,7 +9,7 @@ const children = (count: number, make: (index: number) => Child): Record<string,
   Object.fromEntries(Array.from({ length: count }, (_, index) => [`${index}`, make(index)]));
 
 /**
- * Praise in large letters rocks about its middle, from one side to the other in so many frames, and swells in between:
+ * Makes large words that rock about their middle and swell in between. `frames` is the time from one side to the other:
  * `praise('hooray', { of: 'you_winNew', reg: [225.5, 174.5], scale: 0.511 }, { turn: 3, frames: 20 })`.
  */
 export function praise(
@@ -29,7 +29,7 @@ export function praise(
 }
 praise('hooray', { of: 'you_winNew', reg: [225.5, 174.5], scale: 0.511 }, { turn: 3, frames: 20 });
 
-/** A string of flags sags across the sky, below the logo. */
+/** A string of flags across the sky, below the logo. */
 const FLAGS = 24;
 const sag = (x: number) => 30 + x / 25 + 46 * (1 - (x / 400 - 1) ** 2);
 const flag = (index: number): ShapeDrawing => {
@@ -54,55 +54,55 @@ symbol('flags', {
   },
 });
 
-/** Frames in which a bit of confetti falls past. */
-const FALL = 120;
-const BITS = 50;
-/** The popper bursts as soon as the board has come or Pemby's garden has gone, and for so many frames. */
-const READY = 12;
-const POP = 24;
+/** The time that a piece of confetti needs to cross the stage. */
+const FALL_FRAMES = 120;
+const CONFETTI_COUNT = 50;
+/** The party popper bursts as soon as the board has come, or Pemby's garden has gone. */
+const POP_FRAME = 12;
+const POP_FRAMES = 24;
 const POPPER = { x: 470, y: 210 };
 
-/** Each falls in its own lane and turns over and over. `frame` is below 0 while it is still above the stage. */
+/** The place of a falling piece of confetti. While it is still above the stage, `frame` is below 0. */
 const falling = (index: number, frame: number) => {
-  const way = frame / FALL;
-  const sway = Math.sin(2 * Math.PI * (2 * way + index / 7));
+  const progress = frame / FALL_FRAMES;
+  const sway = Math.sin(2 * Math.PI * (2 * progress + index / 7));
   return {
     x: 8 + index * 16 + 14 * sway,
-    y: -10 + 500 * way,
+    y: -10 + 500 * progress,
     turn: 30 * sway + index * 40,
-    scale: [1, Math.cos(2 * Math.PI * (4 * way + index / 5))] as const,
+    scale: [1, Math.cos(2 * Math.PI * (4 * progress + index / 5))] as const,
   };
 };
-/** How far each has fallen when the first picture shows. */
-const ahead = (index: number) => (index * 37) % FALL;
+/** The frame with which each piece begins, so that they don't fall in one row. */
+const ahead = (index: number) => (index * 37) % FALL_FRAMES;
 const papers = ['M-9-5.5H9V5.5H-9Z', 'M-7.5-5H7.5V5H-7.5Z', 'M-6 0A6 6 0 0 1 6 0A6 6 0 0 1-6 0Z'];
 const paper = (index: number): ShapeDrawing => ({ path: papers[index % papers.length], fill: colour(index) });
 
 symbol('confetti', {
-  frames: FALL,
-  children: children(BITS, (index) => ({
+  frames: FALL_FRAMES,
+  children: children(CONFETTI_COUNT, (index) => ({
     shape: paper(index),
-    moves: (frame) => falling(index, (frame + ahead(index)) % FALL),
+    moves: (frame) => falling(index, (frame + ahead(index)) % FALL_FRAMES),
   })),
 });
 
-// It bursts out from behind the board, or from behind Pemby, to where it then goes on falling.
+// The confetti flies from the popper to the places from which it then falls.
 symbol('popper', {
-  frames: POP,
-  children: children(BITS, (index) => ({
+  frames: POP_FRAMES,
+  children: children(CONFETTI_COUNT, (index) => ({
     shape: paper(index),
     moves: (frame) => {
-      const { x, y, ...rest } = falling(index, ahead(index) + frame - POP);
-      const out = 1 - (1 - frame / POP) ** 3;
+      const { x, y, ...rest } = falling(index, ahead(index) + frame - POP_FRAMES);
+      const out = 1 - (1 - frame / POP_FRAMES) ** 3;
       return { ...rest, x: POPPER.x + (x - POPPER.x) * out, y: POPPER.y + (y - POPPER.y) * out };
     },
   })),
 });
 symbol('confettiPops', {
-  stops: [READY + POP],
+  stops: [POP_FRAME + POP_FRAMES],
   children: {
-    popper: { of: 'popper', on: `${READY}-${READY + POP - 1}` },
-    confetti: { of: 'confetti', on: `${READY + POP}` },
+    popper: { of: 'popper', on: `${POP_FRAME}-${POP_FRAME + POP_FRAMES - 1}` },
+    confetti: { of: 'confetti', on: `${POP_FRAME + POP_FRAMES}` },
   },
 });
 
@@ -126,13 +126,13 @@ symbol('balloons', {
   },
 });
 
-// The rabbit laughs along, and leaps for joy twice in between.
+// The rabbit laughs, and leaps for joy twice in between.
 symbol('rabbitCelebrates', {
   frames: 150,
   children: {
     laughs: { of: 'Mc_rabbit_happy', on: '0-89' },
     leaps: { of: 'Mc_rabbit_runcycle', sync: 0, on: '90-' },
-    // As it leaps it brings its own.
+    // The leaping rabbit has a shadow of its own.
     shadow: { of: 'shadow1', at: [8, 77], scale: [0.8, 0.6], on: '0-89' },
   },
 });

@@ -8,16 +8,17 @@ import type { FrameScript } from '../stage/clip';
 import type { Child, Key, ShapeDrawing } from '../stage/symbol';
 import { asInTheLevel } from './hat';
 
-// What shows for a few seconds where a phone would show an ad: Pemby plays peekaboo behind the flower pots.
+// Pemby plays peekaboo behind the flower pots. It shows for a few seconds where no ad comes.
 
-/** Where the pots stand. The last one, where she comes out, covers the button that leads on: who taps her and taps gets there. */
+/** The pots' x. She comes out last behind the right one, which covers the next button: further taps on her then press it. */
 const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
+/** Her y, as she looks out and as she hides. */
 const UP = 312;
 const DOWN = 460;
-/** Crouching she is so small that the flowers hide all of her. */
+/** Her scale, as she looks out and as she hides: the flowers then cover her. */
 const [TALL, SMALL] = [0.8, 0.45];
 
-/** She pops up a little too far, settles, looks at you, and is gone. */
+/** Keys with which she comes up, stays, and hides again. */
 const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Key> => ({
   [frame]: { x, y: DOWN, scale: SMALL, jump: true },
   [frame + 5]: { y: y - 14, scale: TALL, ease: 1 },
@@ -31,7 +32,7 @@ const giggle =
   (_, game) =>
     void game.playSound(id);
 
-/** Stands on its bottom edge. */
+/** A flower pot, placed by its bottom edge. */
 const pot = (x: number): Child => ({ of: '_542', at: [x, 466], scale: 0.92, reg: [105.5, 205] });
 const shade: Child = {
   shape: [LEFT, MIDDLE, RIGHT].map((x) => ({
@@ -40,7 +41,7 @@ const shade: Child = {
   })),
 };
 
-/** The sky ends in clouds, which show while the garden slides in and out. */
+/** Clouds at the garden's upper edge, which show while it slides in and out. */
 const puffs = [96, 72, 116, 84, 104, 76, 120, 88, 78].map((wide) => `a${wide / 2} ${wide * 0.3} 0 0 1 ${wide} 0`);
 const clouds: ShapeDrawing = {
   path: `M-10 4V0${puffs.join('')}V4Z`,
@@ -102,12 +103,12 @@ symbol('Peekaboo', {
     },
     garden: { of: 'inst' },
     clouds: { shape: clouds },
-    // While the garden comes and goes, it also takes the presses that would go to what lies above it.
+    // While the garden slides, this keeps presses from the screen above it.
     above: area(0, -600, 800, 0),
   },
 });
 
-// She looks out to one side and the other …
+// She looks to one side and the other …
 symbol('pembyPeeks', () =>
   pose({
     ...asInTheLevel,
@@ -117,7 +118,7 @@ symbol('pembyPeeks', () =>
   }),
 );
 
-// … and waves with both, laughing.
+// … and waves with both hands, laughing.
 const wave = (turn: number, head: number): Stance => ({
   near: { to: [-112, -14], turn: 180 + turn, elbow: 1 },
   far: { to: [112, -14], turn: 180 + turn, elbow: 1 },

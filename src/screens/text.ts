@@ -4,14 +4,14 @@ import type { Child, TextLine } from '../stage/symbol';
 interface Column {
   left: number;
   right: number;
-  /** Where the first line stands. */
+  /** The y of the first line. */
   baseline: number;
-  /** From one line to the next. */
+  /** The distance between two lines. */
   pitch: number;
   size: number;
 }
 
-/** A paragraph in a column: every line but the last reaches from edge to edge. */
+/** A justified paragraph. */
 export function paragraph({ left, right, baseline, pitch, size }: Column, lines: readonly string[]): Child {
   const set = (text: string, line: number): TextLine => ({
     text,
@@ -22,7 +22,7 @@ export function paragraph({ left, right, baseline, pitch, size }: Column, lines:
   return { text: { font: font('Fredoka', size), colour: '#003333', lines: lines.map(set) } };
 }
 
-/** A line of its own, its middle at x. */
+/** A centred heading. */
 export const heading = (text: string, x: number, y: number, size: number): Child => ({
   text: { font: font('Playfair Display', size), colour: '#FF3300', align: 'center', lines: [{ text, x, y }] },
 });

@@ -8,7 +8,7 @@ symbol('_3321', {
   children: { scene: { of: 'sasasasa', x: -0.4, y: 19, keys: { 6: { y: 17.1 }, 13: { y: 19 } } } },
 });
 
-/** What turns in a wheel. The engine's are the largest. */
+/** The turning part of a wheel. */
 const spokes = (x: number, y: number, scale = 1): Child => ({ of: 'spokes', at: [x, y], scale });
 
 symbol('sasasasa', {
@@ -52,12 +52,12 @@ symbol('bodyBaby34normalinwelcome', () =>
   }),
 );
 
-/** Frames of one turn of all wheels. */
-const TURN = 24;
+/** The time of one turn of the wheels. */
+const TURN_FRAMES = 24;
 
-// They cover those that the train's picture has.
+// They cover the wheels in the train's picture.
 symbol('spokes', {
-  frames: TURN,
+  frames: TURN_FRAMES,
   children: {
     hub: {
       shape: {
@@ -83,14 +83,14 @@ symbol('spokes', {
         },
         { path: 'M-20 0H20M0-20V20M-14-14L14 14M-14 14L14-14', stroke: '#f0647a', width: 3.8 },
       ],
-      moves: (frame) => ({ turn: (frame * 360) / TURN }),
+      moves: (frame) => ({ turn: (frame * 360) / TURN_FRAMES }),
     },
   },
 });
 
-// It joins the engine's wheels and goes round with them, always level.
+// The rod between the engine's wheels moves in a circle, and stays level.
 symbol('rod', {
-  frames: TURN,
+  frames: TURN_FRAMES,
   children: {
     bar: {
       shape: [
@@ -99,25 +99,25 @@ symbol('rod', {
         { path: 'M0 0h.1M61 0h.1M121 0h.1', stroke: '#dc9f2a', width: 6.7 },
       ],
       moves: (frame) => {
-        const angle = (frame * 2 * Math.PI) / TURN;
+        const angle = (frame * 2 * Math.PI) / TURN_FRAMES;
         return { at: [9 * Math.cos(angle), 9 * Math.sin(angle)] };
       },
     },
   },
 });
 
-// Puffs leave the chimney one after the other, rise, are left behind by the train, and melt away.
-const PUFFS = 8;
-const LIFE = 64;
+// Puffs of smoke leave the chimney one after the other, rise, fall behind the train, and fade.
+const PUFF_COUNT = 8;
+const PUFF_FRAMES = 64;
 symbol('smoke', {
-  frames: LIFE,
+  frames: PUFF_FRAMES,
   children: Object.fromEntries(
-    Array.from({ length: PUFFS }, (_, puff) => [
+    Array.from({ length: PUFF_COUNT }, (_, puff) => [
       `puff${puff}`,
       {
         of: 'Bitmap4',
         moves: (frame: number) => {
-          const age = ((frame + (puff * LIFE) / PUFFS) % LIFE) / LIFE;
+          const age = ((frame + (puff * PUFF_FRAMES) / PUFF_COUNT) % PUFF_FRAMES) / PUFF_FRAMES;
           return {
             at: [-190 * age ** 1.5, -190 * (1 - (1 - age) ** 1.4)],
             reg: [24, 24],
@@ -131,15 +131,15 @@ symbol('smoke', {
   ),
 });
 
-/** The stretch after which the track repeats itself, and the frames that the train takes for it. */
-const STRETCH = 656;
-const FRAMES = 79;
+/** The length after which the track repeats, and the time that the train needs for it. */
+const LOOP_LENGTH = 656;
+const LOOP_FRAMES = 79;
 
-/** Streaks in the grass or gravel: dashes and gaps in turn, over and over. */
+/** Draws streaks in the grass or gravel. `lengths` are those of dashes and gaps in turn, repeated. */
 function streaks(y: number, stroke: string, width: number, ...lengths: number[]): ShapeDrawing {
   const whole = lengths.reduce((sum, length) => sum + length);
-  const rounds = Math.round(STRETCH / whole);
-  const stretched = STRETCH / rounds / whole;
+  const rounds = Math.round(LOOP_LENGTH / whole);
+  const stretched = LOOP_LENGTH / rounds / whole;
   let path = '';
   let x = -420;
   for (let round = 0; round < 2 * rounds + 1; round++)
@@ -155,7 +155,7 @@ const strip = (top: number, bottom: number, fill: ShapeDrawing['fill']): ShapeDr
   fill,
 });
 
-// The bank, the gravel and the rails. What grows and lies there races past.
+// The bank, the gravel and the rails, with streaks that race past.
 symbol('trackside', {
   children: {
     rails: { shape: [strip(186.4, 192.1, '#8794a8'), strip(186.4, 188.3, '#eef4fa')] },
@@ -170,7 +170,7 @@ symbol('trackside', {
         streaks(179.7, '#b3a28f', 2.3, 36, 60, 64, 38),
         streaks(199.2, '#e4d9cb', 2.9, 50, 60, 90, 40),
       ],
-      keys: { [FRAMES - 1]: { x: (-STRETCH * (FRAMES - 1)) / FRAMES } },
+      keys: { [LOOP_FRAMES - 1]: { x: (-LOOP_LENGTH * (LOOP_FRAMES - 1)) / LOOP_FRAMES } },
     },
     gravel: { shape: [strip(173, 257, '#cdbfae'), strip(173, 178.8, '#e0d5c6')] },
     bank: {

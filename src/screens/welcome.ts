@@ -31,7 +31,7 @@ symbol('Welcome', {
   },
 });
 
-// The star ring on the title turns a quarter to and fro.
+// The star ring on the title turns by 90° and back.
 symbol('starwin', {
   children: { ring: { of: 'starring', scale: 0.489, turn: 90, keys: { 29: { turn: 180 }, 59: { turn: 90 } } } },
 });
@@ -48,9 +48,9 @@ const slide = (x: number): Child => ({
 });
 symbol('_9956', { children: { next: slide(width / 2), here: slide(-width / 2), left: slide((-3 * width) / 2) } });
 
-/** Clouds are far away: they need a minute to cross the sky, and come back from its other end. */
-const MINUTE = 1800;
-const SKY = 960;
+/** Clouds cross the sky in a minute, and come back from the other side. */
+const CROSSING_FRAMES = 1800;
+const SKY_WIDTH = 960;
 const cloud = (x: number, y: number, scale: number): Child => ({
   shape: {
     path: 'M-46 14C-64 14-66-8-47-10-47-28-22-34-13-21-4-38 25-33 25-14 44-21 60-2 47 9 44 13 40 14 36 14Z',
@@ -62,10 +62,10 @@ const cloud = (x: number, y: number, scale: number): Child => ({
       ],
     },
   },
-  moves: (frame) => ({ at: [((x + 80 + SKY * (1 - frame / MINUTE)) % SKY) - 80, y], scale }),
+  moves: (frame) => ({ at: [((x + 80 + SKY_WIDTH * (1 - frame / CROSSING_FRAMES)) % SKY_WIDTH) - 80, y], scale }),
 });
 symbol('clouds', {
-  frames: MINUTE,
+  frames: CROSSING_FRAMES,
   children: {
     first: cloud(64, 72, 0.95),
     second: cloud(148, 34, 0.55),

@@ -8,7 +8,7 @@ import { linkRow } from '../shell/link-row';
 import type { Child } from '../stage/symbol';
 import './party';
 
-/** What the day brought lies on the table, front to back. */
+/** Things from all levels on the table, front to back. */
 const laid: Record<string, Child> = {
   croissants: { of: 'Dishajisdmka', at: [326, 321], scale: 0.21 },
   grandpasGlass: { of: 'HASbb', at: [360, 272], scale: 0.27 },
@@ -80,7 +80,7 @@ symbol('bodyBabyplayingclapstickyouwincopy', () => {
   });
 });
 
-// Granny and Grandpa clap for whoever made all this happen, each in their own time.
+// Granny and Grandpa applaud the player, each in their own rhythm.
 const claps = (frames: number, apart: Stance, together: Stance) =>
   ({
     frames,

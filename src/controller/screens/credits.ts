@@ -10,6 +10,6 @@ export function createCreditScreen(game: Game): void {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
     zeltoURL: () => game.allBtnLinks('zeltoURL'),
   });
-  // It leads nowhere.
+  // The link is switched off.
   screen.find('zeltoURL').inviting = false;
 }

@@ -6,7 +6,7 @@ import { decideMusic, playWelcomeTune, stopAllSounds, stopOtherMusic, tuneOf } f
 import { gameOver } from '../progress';
 import { pageOf } from './level-instructions';
 
-/** The board that slides in over a finished level: on to the next one, once more, or home. */
+/** Slides in the board with the ways from a finished level: next level, the same again, or home. */
 export function showLevelUp(game: Game): void {
   game.levelupDone = true;
   hideCursorHand(game);
@@ -20,7 +20,7 @@ export function showLevelUp(game: Game): void {
   game.levelUp = overlay;
   const board = overlay.find('mc');
   const lock = board.find('lockMC');
-  // A lock speaks of something to pay with. Peekaboo costs nothing.
+  // The lock stands for an ad. Without ads it doesn't show.
   overlay.on('tick', () => (lock.visible = game.mayShowAds()));
   game.stage.motion.move(board, { y: 0 }, 1000, ease.backOut);
   game.stage.motion.move(overlay.find('alphaPatch'), { alpha: 0.5 }, 500, ease.backOut);

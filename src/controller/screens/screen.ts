@@ -3,7 +3,7 @@ import type { Screen } from '../../platform';
 import type { Clip } from '../../stage/clip';
 import { followLinks } from '../buttons';
 
-/** Shows a screen or level in place of whatever was there, and gets ready for those that may follow. */
+/** Replaces the current screen or level, and prepares those that may follow. */
 export function show(game: Game, shown: Screen, ...next: Screen[]): Clip {
   leave(game);
   const screen = game.root.add(game.stage.build(typeof shown === 'string' ? shown : shown.of));

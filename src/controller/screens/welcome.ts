@@ -8,7 +8,7 @@ import { createInstruction } from './how-to-play';
 import { createLevelInstruction, pageOf } from './level-instructions';
 import { show } from './screen';
 
-/** How far above the settings button its three small buttons come to rest, in heights of that button. */
+/** How far the three small buttons rise above the settings button, in heights of that button. */
 const FOLDED_OUT = { BtnCredit: 0.53, BtnInstruction: 1.1, BtnSound: 1.57 };
 const HEIGHT = 156.6;
 
@@ -62,7 +62,7 @@ function pulse(game: Game, button: Clip): void {
   beat(0.9);
 }
 
-/** Credits, how to play and sound, which hide behind the settings button and rise above it. */
+/** Shows or hides the buttons for credits, how to play and sound, which rise from behind the settings button. */
 function foldOut(game: Game, screen: Clip) {
   const { motion } = game.stage;
   const home = screen.find('BtnSetting').y;

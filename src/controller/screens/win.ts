@@ -4,12 +4,12 @@ import { answer } from '../buttons';
 import { playWelcomeTune, stopAllSounds, stopOtherMusic } from '../music';
 import { show } from './screen';
 
-/** The party after the last level. */
+/** Shows the party after the last level. */
 export function createWinScreen(game: Game): void {
   stopAllSounds(game);
   stopOtherMusic(game);
   game.winMSC = game.playSound('WinSound', -1);
-  // Peekaboo may still be on its way out.
+  // Peekaboo may still slide out.
   const screen = show(game, 'YouWin', 'Welcome', 'Peekaboo');
   game.getTuneReady('WelcomeSound');
   game.laughSND = game.playSound('LaughSound');
