@@ -8,9 +8,9 @@ import { Stage } from '../src/stage/stage';
 import { image, surface } from './canvas';
 import '../src/symbols';
 
-// Symbols by themselves, without a game around them.
+// Shows single symbols, without a game.
 
-/** A symbol at one of its frames on a stage of its own, after it has played for some ticks. */
+/** Creates a stage that shows a symbol at one of its frames, after some ticks. */
 export function alone(symbol: string, frame: number, { scale = 1, ticks = 0 } = {}): Stage {
   const silent = new Proxy({}, { get: (_, key) => (String(key).endsWith('Count') ? 0 : () => {}) });
   const stage = new Stage({
@@ -36,7 +36,7 @@ interface Box {
   bottom: number;
 }
 
-/** The box of everything that shows, in stage units; with `areas` also of what takes presses unseen. */
+/** Measures everything that shows, in stage units; with `areas` also the invisible shapes that take presses. */
 export function bounds(node: Node, areas = false): Box {
   const box: Box = { left: 1e9, top: 1e9, right: -1e9, bottom: -1e9 };
   const reach = (node: Node) => {
@@ -70,7 +70,7 @@ function corners(node: Node, areas: boolean): [x: number, y: number][] {
   });
 }
 
-/** The part of a stage that a box holds, in so many pixels. */
+/** Paints the part of a stage inside a box. `scale` is the number of pixels for one unit. */
 export function cutOut(stage: Stage, { left, top, right, bottom }: Box, scale: number, touchColour?: string): Surface {
   stage.root.x = -left;
   stage.root.y = -top;

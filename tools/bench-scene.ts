@@ -5,7 +5,7 @@ import { compile } from '../src/stage/timeline';
 const FRAMES = 60;
 const range = (count: number) => Array.from({ length: count }, (_, index) => index);
 
-/** Wanders about the stage, turning. */
+/** Makes a child move about the stage and turn. */
 const wander = (index: number, what: Child): Child => {
   const at = (step: number): [number, number] => [(index * 37 + step * 90) % 740, (index * 53 + step * 70) % 420];
   return {
@@ -15,7 +15,7 @@ const wander = (index: number, what: Child): Child => {
   };
 };
 
-/** Ten actors of 50 moving pictures and 12 moving shapes each; and a crowd of 100 small clips that play. */
+/** An actor with 50 moving pictures and 12 moving shapes, and a small clip that plays. */
 const symbols: Record<string, SymbolDefinition> = {
   actor: {
     frames: FRAMES,

@@ -10,10 +10,10 @@ import { newGame } from './headless.ts';
 import { button } from './player.ts';
 import { serve } from './serve.ts';
 
-// What speed is measured by, each beside its aim.
+// Measures the game's speed, and prints each value with its aim.
 
-/** How long somebody looks at a page, in milliseconds. */
-const READING = 2000;
+/** The time for which a page is shown before its button is pressed. */
+const READING_MS = 2000;
 
 const tell = (what: string, value: number, unit: string, aim: string) =>
   console.log(`${what.padEnd(68)} ${value.toFixed(value < 10 ? 2 : 0).padStart(8)} ${unit.padEnd(8)} aim: ${aim}`);
@@ -28,7 +28,7 @@ const rounds = Array.from({ length: 5 }, () => {
 tell('Ticks of 100 playing clips, without a page', median(rounds), 'a second', 'over 20,000');
 
 const site = await serve('dist');
-// As on a phone, the page's thread says what to paint and something else paints it, here without a graphics card.
+// As on a phone, another thread than the page's paints, here without a graphics card.
 const browser = await openBrowser(['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']);
 
 const boots: number[] = [];
@@ -52,7 +52,7 @@ await page.addScriptTag({ content: scene.output[0].code });
 const frames: number[] = await page.evaluate('bench.frames()');
 tell('Tick and paint 500 moving pictures and 120 shapes at 1600 × 960', median(frames), 'ms', 'under 1.2');
 
-// The built game again, with a handle on it that leads into every level.
+// Builds the game again, with a global variable through which each level can be opened.
 const folder = mkdtempSync(join(tmpdir(), 'bench-'));
 await build({
   logLevel: 'error',
@@ -68,7 +68,7 @@ await build({
 const openSite = await serve(folder);
 const play = await newGame();
 
-/** The game on a page that notes how long each frame took, and how long the stage stood still before it moved. */
+/** Opens the game on a page that records each frame's duration, and the time since the stage moved last. */
 async function openGame(browser: Browser): Promise<Page> {
   const page = await browser.newPage({ viewport: { width: 1600, height: 960 } });
   await page.addInitScript({
@@ -97,13 +97,13 @@ async function enter(page: Page, level: number) {
   play.game.createWelcome();
   await page.evaluate(`game.currentLevel = ${level}; game.createWelcome()`);
   for (const name of ['BtnPlay', 'BtnStart']) {
-    await page.waitForTimeout(READING);
+    await page.waitForTimeout(READING_MS);
     await framesOf(page);
     const { x, y } = button(play, name);
     play.tick(15);
     await page.mouse.click(2 * x, 2 * y);
   }
-  await page.waitForTimeout(READING);
+  await page.waitForTimeout(READING_MS);
 }
 
 const painting = await openGame(browser);
@@ -113,7 +113,7 @@ await painting.waitForTimeout(10_000);
 const busy = (await framesOf(painting)).map(({ took }) => took);
 tell('Tick and paint the first level at 1600 × 960', median(busy), 'ms', 'under 1.5');
 
-// Whatever else the computer does makes frames longer, so the best of a few visits tells most about the game.
+// Other programs make frames longer, so the best of several visits counts.
 const plain = await openBrowser();
 const longest: Record<number, number[]> = { 1: [], 2: [], 3: [], 4: [], 5: [] };
 for (let visit = 0; visit < 3; visit++) {

@@ -11,10 +11,10 @@ const onPath = (names: string[]) =>
     .flatMap((folder) => names.map((name) => join(folder, name)))
     .find((file) => existsSync(file));
 
-/** The Chromium that CHROMIUM names or that is on PATH. */
+/** Finds the Chromium that CHROMIUM names, or one on PATH. */
 const findBrowser = () => process.env.CHROMIUM || onPath(NAMES);
 
-/** Where there is none, root on Debian gets one. It happens before the first test: two at once couldn't install. */
+/** Installs Chromium if it is missing and root runs this on Debian. It runs before all tests, which start in parallel. */
 export default function installBrowser(): void {
   if (findBrowser() || process.getuid?.() !== 0 || !onPath(['apt-get'])) return;
   for (const command of ['update', 'install -y --no-install-recommends chromium'])

@@ -4,7 +4,7 @@ import { faces } from '../src/library/fonts';
 import type { Drawable, Surface } from '../src/stage/draw';
 import { pictureFile } from './pictures/files';
 
-// What a browser gives the stage, for games that run without one. Importing this makes it ready.
+// Gives Node.js what the stage needs of a browser. Importing this file is enough.
 Object.assign(globalThis, { Path2D });
 for (const { family, weight, style } of faces) {
   const name = family.toLowerCase().replace(' ', '-');
@@ -14,14 +14,14 @@ for (const { family, weight, style } of faces) {
 
 export function surface(width: number, height: number): Surface {
   const context = createCanvas(width, height).getContext('2d');
-  // As the page's style sheet has it.
+  // As in the page's style sheet.
   context.fontVariantNumeric = 'lining-nums';
   return context as unknown as Surface;
 }
 
 const images = new Map<string, Drawable | undefined>();
 
-/** A picture's image, read from its file when it is first drawn or touched. */
+/** Finds a picture's image. Its file is read when it is first needed. */
 export function image(id: string): Drawable | undefined {
   if (!images.has(id)) {
     const loaded = new Image();

@@ -9,17 +9,17 @@ const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a s
   frames as in 0 5 12-20, or 'all'; a label shows its frame
   --size N     the longer side of one picture in pixels (480)
   --ticks N    lets it play for N ticks first
-  --areas      shows what takes presses though nobody sees it
+  --areas      shows invisible shapes that take presses
 npm run look -- pictures [ids]            all pictures with their ids
-npm run look -- story LEVEL [N]           a level as a child sees it play, every N ticks (45)
+npm run look -- story LEVEL [N]           a level as the player sees it, every N ticks (45)
   --from T     only from this tick on; --to T: only up to that one
   --part x,y,w,h   only this part of the stage
-  --seed N     another order of wishes; --wait T: a child who waits T ticks at each
-npm run look -- people LEVEL              everybody in a level, in all that they do, at two moments each
+  --seed N     another order of wishes; --wait T: a player who waits T ticks at each
+npm run look -- people LEVEL              all animations of all characters in a level, at two frames each
 npm run look -- postcard                 the README's picture, to art/postcard.jpg
 npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
 
-/** Each person's size among the others, and their moods. */
+/** The moods of Pemby, Granny and Grandpa, each with a scale that makes them equally large. */
 const moods: [scale: number, symbols: string[]][] = [
   [
     0.56,

@@ -7,12 +7,15 @@ import { png, surface } from './canvas';
 import { newGame } from './headless';
 import { everyTick, playLevel, seeded } from './player';
 
-/** How much of a person a picture shows, in heights from foot to neck. A toddler's head is half of her; counters end others early. */
+/**
+ * The height of a picture, relative to the distance from foot to neck. It is larger for Pemby's big head, and for sellers,
+ * whose bodies end at the counter.
+ */
 const heights: Record<string, number> = { Pemby: 1.5, cook: 2.6, jeweller: 2.2, greengrocer: 2 };
 const cell = 236;
 const [columns, rows] = [8, 6];
 
-/** Every animation of a person that a child sees while it plays a level, in the order in which they come. */
+/** Plays a level and collects the characters' animations in the order in which they show. */
 async function seenIn(level: number): Promise<Timeline[]> {
   const play = await newGame({ level, random: seeded(1) });
   const { stage } = play.game;
@@ -27,7 +30,7 @@ async function seenIn(level: number): Promise<Timeline[]> {
   return [...seen.values()];
 }
 
-/** An animation at one of its frames, cut to head, arms and hands. */
+/** Paints head, arms and hands of an animation at one frame. */
 function upperBody({ name, body }: Timeline, frame: number): Surface {
   const { of, neck, foot } = body!;
   const half = ((foot.y - neck.y) * (heights[of] ?? 0.95)) / 2;
@@ -35,7 +38,7 @@ function upperBody({ name, body }: Timeline, frame: number): Surface {
   return cutOut(alone(name, frame), box, (cell - 4) / (2 * half));
 }
 
-/** A sheet of all people in a level, each animation at two moments of its movement: `out-1`, `out-2` … */
+/** Paints sheets of all characters in a level, each animation at two frames: `out-1`, `out-2` … */
 export async function paintPeople(level: number, out: string): Promise<void> {
   const shots = (await seenIn(level)).flatMap((timeline) => {
     const moments = [...new Set([timeline.total >> 2, (timeline.total * 2) / 3].map(Math.floor))];

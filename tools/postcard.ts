@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { png, surface } from './canvas';
 import { watch } from './story';
 
-/** A moment of each level: the tick, and the left edge of what shows of the stage. */
+/** A moment of each level: the tick, and the left edge of the part of the stage that is shown. */
 const moments = [
   { level: 1, tick: 2850, x: 60 },
   { level: 2, tick: 1700, x: 170 },
@@ -13,7 +13,7 @@ const moments = [
 const part = { y: 52, width: 300, height: 400 };
 const [width, height, gap] = [300, 400, 8];
 
-/** The picture that the README begins with: the whole day side by side. */
+/** Paints the README's picture: a moment of each level, side by side. */
 export async function paintPostcard(file: string): Promise<void> {
   const card = surface(moments.length * (width + gap) - gap, height);
   card.fillStyle = '#fff';

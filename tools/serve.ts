@@ -14,7 +14,7 @@ const types: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Shows a built game on this machine as any web server would, and tells its address. */
+/** Serves a built game on this computer, and returns its address. */
 export async function serve(folder: string): Promise<{ address: string; close(): void }> {
   const server = createServer(({ url = '/' }, response) => {
     const { pathname } = new URL(url, 'http://localhost');

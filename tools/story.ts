@@ -9,17 +9,17 @@ import { everyTick, playLevel, seeded } from './player';
 const columns = 4;
 const rows = 5;
 const cellWidth = 480;
-/** So many pictures in a row let people flow into what they do, as on the page. */
-const FLOWING = 6;
+/** The pictures painted before each one that is kept, so that characters blend into their poses as on the page. */
+const LEAD_IN_TICKS = 6;
 
 interface Story {
   /** Ticks from one picture to the next. */
   apart: number;
   from: number;
   to: number;
-  /** The child's dice: wishes that come in any order come in another one. */
+  /** Another seed gives another order of wishes. */
   seed: number;
-  /** So many ticks the child looks at a wish before doing anything. */
+  /** How many ticks the player looks at each wish. */
   wait: number;
   /** The part of the stage that the pictures show. */
   part: { x: number; y: number; width: number; height: number };
@@ -31,7 +31,7 @@ interface Seen {
   wishes: string[];
 }
 
-/** Plays a level as a child would, in the same way each time, and paints what it sees. */
+/** Plays a level and paints what the player sees. With the same seed it is always the same. */
 export async function watch(level: number, { apart, from, to, seed, wait, part }: Story): Promise<Seen[]> {
   const play = await newGame({ level, random: seeded(seed) });
   const seen: Seen[] = [];
@@ -39,7 +39,7 @@ export async function watch(level: number, { apart, from, to, seed, wait, part }
   everyTick(play, () => {
     const { ticks } = stage;
     const next = Math.ceil(ticks / apart) * apart;
-    if (next < from || ticks > to || next - ticks >= FLOWING) return;
+    if (next < from || ticks > to || next - ticks >= LEAD_IN_TICKS) return;
     const picture = snapshot(play, part);
     if (ticks === next) seen.push({ picture, tick: ticks, wishes: wishes(play) });
   });
@@ -47,7 +47,7 @@ export async function watch(level: number, { apart, from, to, seed, wait, part }
   return seen;
 }
 
-/** Lays what a child sees of a level on sheets: `out-1`, `out-2` … */
+/** Paints sheets of what the player sees of a level: `out-1`, `out-2` … */
 export async function paintStory(level: number, out: string, story: Story): Promise<void> {
   const seen = await watch(level, story);
   const { part } = story;
@@ -67,7 +67,7 @@ export async function paintStory(level: number, out: string, story: Story): Prom
   }
 }
 
-/** What an open bubble asks for, and what the child carries already. */
+/** The wish that the player carries something for, and the open ones. */
 function wishes({ game }: Play): string[] {
   const open = game.rules ? openWishes(game) : [];
   return [...new Set([game.carriedFor ?? [], open].flat())].map(({ wish }) => wish);

@@ -9,7 +9,7 @@ const rows = 6;
 const cell = { width: 200, height: 190 };
 const room = { width: 180, height: 150 };
 
-/** Paints all pictures, or only the named ones, with their ids and edges: `out` for one page, else `out-1`, `out-2` … */
+/** Paints all pictures, or only the named ones, with their ids and edges, to `out` or to `out-1`, `out-2` … */
 export async function paintPictures(out: string, only?: string[]): Promise<void> {
   await cutPictures();
   const drawings = [...readSheets().values()].filter(({ id }) => !only?.length || only.includes(id));

@@ -13,13 +13,13 @@ const cutFile = new URL('cut.json', cutFolder);
 const formats = {
   jpg: { quality: 88 },
   full: { compressionLevel: 9 },
-  /** The second keeps more shades, where the first leaves a smudge. */
+  /** The second one keeps more shades. */
   palettes: [97, 100].map((quality) => ({ palette: true, quality, effort: 8, compressionLevel: 9 })),
-  /** How far a colour may be off, of 255. */
-  smudge: 9,
+  /** The largest accepted error of a colour, of 255. */
+  maxError: 9,
 };
 
-/** Cuts what changed since the last time, and tells the names of all files. */
+/** Cuts the pictures that have changed since the last time, and returns the names of all files. */
 export async function cutPictures(): Promise<string[]> {
   const drawings = [...readSheets().values()];
   checkManifest(drawings);
@@ -54,16 +54,16 @@ async function cut({ svg, flip, file }: Drawing) {
   writeIfNew(new URL(file, cutFolder), bytes);
 }
 
-/** 256 colours make a picture small, but now and then leave a smudge on a cheek or in the sky: then it keeps every second shade. */
+/** Makes a small PNG of 256 colours or, if that leaves visible stains in soft gradients, one with half of all shades. */
 async function smallPng(drawn: Buffer, raw: OutputInfo): Promise<Buffer> {
   const soft = (picture: Sharp) => picture.flatten({ background: '#fff' }).blur(2).raw().toBuffer();
   const wanted = await soft(sharp(drawn, { raw }));
   for (const palette of formats.palettes) {
     const small = await sharp(drawn, { raw }).png(palette).toBuffer();
     const got = await soft(sharp(small));
-    if (wanted.every((value, i) => Math.abs(value - got[i]) <= formats.smudge)) return small;
+    if (wanted.every((value, i) => Math.abs(value - got[i]) <= formats.maxError)) return small;
   }
-  // What is opaque stays so.
+  // The highest bit is copied to the lowest, so that opaque pixels stay opaque.
   const shades = drawn.map((value) => (value & 254) | (value >> 7));
   return sharp(shades, { raw }).png(formats.full).toBuffer();
 }
@@ -74,7 +74,7 @@ function fingerprint({ svg, flip }: Drawing): string {
     .digest('base64');
 }
 
-/** The page loads what its manifest names: all of that has to be drawn, and nothing else ever shows. */
+/** Throws if a picture of the manifest isn't drawn, and warns of drawings that the manifest doesn't name. */
 function checkManifest(drawings: Drawing[]) {
   const manifest = JSON.parse(readFileSync(new URL('www/manifest.json', root), 'utf8'));
   const loaded: string[] = manifest.image_manifest.map(({ id }: { id: string }) => id);
@@ -100,7 +100,7 @@ export function pictureTable(): string {
   return `${JSON.stringify(Object.fromEntries(rows.sort()), null, 2)}\n`;
 }
 
-/** Replaces a file in one step, so that nobody who reads it meanwhile gets half of it. */
+/** Replaces a file in one step, so that other processes never read half of it. */
 function writeIfNew(file: URL, content: string | Buffer) {
   if (existsSync(file) && readFileSync(file).equals(Buffer.from(content))) return;
   const draft = new URL(`${file.href}.${process.pid}`);

@@ -3,17 +3,17 @@ import { about, chain, identity, type Matrix, rotation, scaling, translation } f
 
 const artFolder = new URL('../../art/', import.meta.url);
 
-/** A picture as its sheet has it: a `<g>` with an id and a `data-box`. */
+/** A picture on its sheet: a `<g>` with an id and a `data-box`. */
 export interface Drawing {
   id: string;
   /** File name of the cut picture. */
   file: string;
-  /** The page around the stage has a few pictures of its own. */
+  /** False for the few pictures of the page around the stage. */
   onStage: boolean;
   /** Size on the stage. */
   px: number[];
   box: number[];
-  /** Its joint, or nothing. */
+  /** Its joint, or an empty list. */
   pivot: number[];
   flip: boolean;
   at: Matrix;
@@ -99,7 +99,7 @@ function elementsWithId(sheet: string): Map<string, Element> {
       const attributes = Object.fromEntries(
         [...attributeText.matchAll(/([\w:-]+)="([^"]*)"/g)].map(([, name, value]) => [name, value]),
       );
-      // Its own transform belongs to the drawing; what it hangs in is its place.
+      // An element's own transform is part of its drawing; its parents' transforms are its place.
       const parent = open.at(-1);
       const at = parent ? placed(parent.at, parent.attributes.transform) : identity();
       open.push({ start: tag.index, attributes, at });
@@ -113,7 +113,7 @@ function elementsWithId(sheet: string): Map<string, Element> {
   return elements;
 }
 
-/** What an SVG transform can be made of. */
+/** The functions of an SVG transform. */
 const maps: Record<string, (...numbers: number[]) => Matrix> = {
   matrix: (...map) => map as Matrix,
   translate: (x, y = 0) => translation(x, y),
@@ -121,7 +121,7 @@ const maps: Record<string, (...numbers: number[]) => Matrix> = {
   rotate: (degrees, x = 0, y = 0) => about({ x, y }, rotation(degrees)),
 };
 
-/** Where something ends up that is placed by an SVG transform inside of a place. */
+/** Combines a map with an SVG transform inside it. */
 function placed(outer: Matrix, transform = ''): Matrix {
   const steps = Array.from(transform.matchAll(/(\w+)\(([^)]*)\)/g), ([step, kind, list]) => {
     if (!(kind in maps)) throw new Error(`The place of a picture can't be told from "${step}"`);

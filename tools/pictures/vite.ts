@@ -5,7 +5,7 @@ import { isSupplied, pictureFile } from './files.ts';
 
 const SHEET = /\bart[\\/][^\\/]+\.svg$/;
 
-/** Cuts the pictures when the dev server or a build starts and gives them to the page as `images/NAME`. */
+/** Cuts the pictures when the dev server or a build starts, and serves them as `images/NAME`. */
 export function drawnPictures(): Plugin {
   let files: string[];
   async function cut() {
@@ -17,7 +17,7 @@ export function drawnPictures(): Plugin {
     name: 'drawn-pictures',
     buildStart: cut,
     configureServer({ watcher, ws, config, middlewares }) {
-      // A sheet that changes is cut again, and the page shows it. One after the other, or an older one might come last.
+      // Cuts a changed sheet again and reloads the page: one after the other, or an older version might come last.
       let done = Promise.resolve();
       watcher.on('all', (_, file) => {
         if (!SHEET.test(file)) return;
