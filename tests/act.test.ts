@@ -9,7 +9,7 @@ import { surface } from '../tools/canvas';
 import { newGame } from '../tools/headless';
 import { everyTick, playLevel, seeded } from '../tools/player';
 
-/** The animations that something follows, and on which frame if that isn't their last. */
+/** The animations with `follows`, and the frame on which they stop, if that isn't their last. */
 const followed = vi.hoisted(() => new Map<string, number | undefined>());
 vi.mock('../src/levels/act', async (original) => {
   const { acting } = await original<typeof import('../src/levels/act')>();
@@ -32,12 +32,12 @@ let seen = '';
 const mark = () => void (seen += '!');
 const cases: [string, Act, string][] = [
   ['once', {}, '01234!5'],
-  ['several times over', { passes }, '01234501234501234!5'],
-  ['several times over with a cue at its end', { passes, cues: { 5: [mark] } }, '01234!501234!501234!!5'],
+  ['several times', { passes }, '01234501234501234!5'],
+  ['several times with a cue at its end', { passes, cues: { 5: [mark] } }, '01234!501234!501234!!5'],
   ['with a part of it several times', { passes: { ...passes, from: 3 } }, '012343434!5'],
   ['with a part in its middle several times', { passes: { ...passes, from: 2, to: 4 } }, '01232323!4!5'],
 ];
-test.each(cases)('an animation plays %s, then the story goes on', (name, story, expected) => {
+test.each(cases)('an animation plays %s, then the story continues', (name, story, expected) => {
   seen = '';
   const then = story.passes?.to ? { ...story, passes: { ...story.passes, ends: [mark] } } : story;
   act(name, { frames: 6, ...then, follows: [mark] });
@@ -63,7 +63,7 @@ const animations = (clip: Clip): Clip[] => [
   ...clip.shown.flatMap((node) => (node instanceof Clip && node.visible ? animations(node) : [])),
 ];
 
-test('whoever is sent elsewhere in mid-animation leaves nothing undone that the story needs', async () => {
+test('only known animations are left before their last frame', async () => {
   const left = new Set<string>();
   for (const level of Object.keys(levels)) {
     const play = await newGame({ level: Number(level), random: seeded(1) });
@@ -77,7 +77,7 @@ test('whoever is sent elsewhere in mid-animation leaves nothing undone that the 
     });
     playLevel(play);
   }
-  // A new name here: look what its `follows` does, and let it happen where it is sent away.
+  // If a new name appears here, its `follows` never runs: do what it does where the character is sent away.
   expect([...left]).toEqual([
     'bodyBaby34eatingsandwitch',
     'Mc_Gmnormaltalkingwithshopkeeper',

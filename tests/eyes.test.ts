@@ -5,7 +5,7 @@ import { Stage } from '../src/stage/stage';
 import { surface } from '../tools/canvas';
 import '../src/symbols';
 
-/** How the names of a figure's far eyes begin, and its two eyes looking ahead. One of the two is placed mirrored. */
+/** For each figure: how the names of its far eyes begin, and its far and near eye looking ahead. One of them is mirrored. */
 const ahead = [
   ['Eyebkink', 'Eyebkink001', 'Eyeblink002'],
   ['gmeye', 'gmeyecopy2', 'gmeye'],
@@ -13,13 +13,13 @@ const ahead = [
 ];
 const familyOf = (eye: string) => ahead.find(([begins]) => eye.startsWith(begins));
 
-/** Every two eyes that some pose shows together. */
+/** All pairs of eyes that a pose shows together. */
 function pairs(): [far: string, near: string][] {
   const found = new Map<string, [string, string]>();
   for (const name of Object.keys(lib)) {
     describe(name);
     const { children = {} } = lib[name] as Definition;
-    // An eye that is held at a frame winks or stares.
+    // Eyes that are held at a frame don't blink.
     const eyes = (side: string) =>
       Object.entries(children).flatMap(([instance, { of, on = [], frame }]) =>
         of && instance.startsWith(`${side}Eye`) && typeof on !== 'string' && frame === undefined ? [{ of, on }] : [],
@@ -34,7 +34,7 @@ function pairs(): [far: string, near: string][] {
 
 const stage = new Stage({ ...properties, ticksPerSecond: properties.fps, store: store(() => undefined), surface });
 
-/** What an eye does on each of its frames: where its pupil is, or that it is shut. */
+/** An eye's state on each frame: the place of its pupil, or shut. */
 function looks(of: string): (number | 'shut')[] {
   const eye = stage.make(of) as Clip;
   return Array.from({ length: eye.totalFrames }, (_, frame) => {

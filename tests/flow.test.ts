@@ -13,10 +13,10 @@ interface Seen extends Point {
   size: number;
 }
 
-/** The picture of Granny's head reaches far back: her face is not in its middle. */
+/** Granny's face isn't in the middle of her head's picture, which includes her bun. */
 const grannysFace = { picture: image('_622'), across: 0.36 };
 
-/** A canvas that paints nothing and tells where the middle of each picture would be, or of the face on it. */
+/** A canvas that paints nothing, and reports the middle of each picture or face. */
 function ledger(tell: (seen: Seen) => void): Surface {
   let now: Matrix = [1, 0, 0, 1, 0, 0];
   const paints = {
@@ -39,7 +39,7 @@ async function played(level: number, after: (play: Play) => void): Promise<void>
   playLevel(play);
 }
 
-test('the story is the same on every tick, whether anybody looks or not', async () => {
+test('the story is the same on every tick, painted or not', async () => {
   const told = async (look: boolean) => {
     const canvas = ledger(() => {});
     const ticks: string[] = [];
@@ -56,7 +56,7 @@ test('the story is the same on every tick, whether anybody looks or not', async 
   expect(looked.findIndex((tick, index) => tick !== alone[index])).toBe(-1);
 });
 
-test('a hand flows into its next pose, unless nobody saw where it was', async () => {
+test('a hand blends into its next pose, unless its last one was not painted', async () => {
   const { game } = await newGame({ level: 1, random: seeded(1) });
   const hand = image('_248');
   /** How high her thinking hand is, tick by tick. */
@@ -86,11 +86,11 @@ test('a hand flows into its next pose, unless nobody saw where it was', async ()
   pemby.gotoAndStop('think');
   for (let tick = 0; tick < 5; tick++) game.stage.tick();
   const alone = heights();
-  // There it only taps her chin.
+  // It only taps her chin.
   expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(10);
 });
 
-test('nobody is held up on the way, though one animation hands over to the next', async () => {
+test('a walk keeps its pace as one animation follows another', async () => {
   const play = await newGame({ level: 4, random: seeded(1) });
   const { game } = play;
   play.tick(31);
@@ -111,7 +111,7 @@ test('nobody is held up on the way, though one animation hands over to the next'
   expect(Math.min(...steps)).toBeGreaterThan(10);
 });
 
-test('what the child gives somebody is seen above everything else until it has arrived', async () => {
+test('a thing that the player gives away shows above everything else until it has arrived', async () => {
   const play = await newGame({ level: 1, random: seeded(1) });
   const { stage } = play.game;
   let topmost: object | undefined;
@@ -132,7 +132,7 @@ test('a tray is put down with everything on it', async () => {
   const seen = new Map<object, Seen>();
   const canvas = ledger((thing) => void seen.set(thing.picture, thing));
   everyTick(play, () => paint(stage, canvas, 1));
-  /** How far right of the tray's middle and how far below it the sandwich is. */
+  /** The sandwich's place relative to the tray's middle. */
   const onTray = () => {
     const [under, lying] = [seen.get(tray!)!, seen.get(sandwich!)!];
     return { x: lying.x - under.x, y: lying.y - under.y, trayAt: under.x };
@@ -146,7 +146,7 @@ test('a tray is put down with everything on it', async () => {
   expect(Math.hypot(flying.x - put.x, flying.y - put.y)).toBeLessThan(5);
 });
 
-test('a bubble shrinks towards whoever had it, and is gone', async () => {
+test('a bubble closes towards its character', async () => {
   const play = await newGame({ level: 1, random: seeded(1) });
   const { stage } = play.game;
   const [wish, granny] = ['_270', '_622'].map((id) => image(id));
@@ -172,7 +172,7 @@ test('a bubble shrinks towards whoever had it, and is gone', async () => {
   expect(third!.away).toBeLessThan(first!.away - 20);
 });
 
-/** Paints after every tick, and finds all that show a picture then. */
+/** Paints after every tick. Returns a function that finds a picture in what was painted last. */
 function watched(play: Play): (id: string) => Seen[] {
   let seen: Seen[] = [];
   everyTick(play, () => {
@@ -208,7 +208,7 @@ test.each([
   expect(Math.hypot(x - (finger.x - 300), y - finger.y)).toBeLessThan(4);
 });
 
-test('whoever is put down comes from where the child let go, and their shadow comes with them', async () => {
+test('a character who is put down comes from the finger, and the shadow too', async () => {
   const play = await newGame({ level: 4, random: seeded(1) });
   const all = watched(play);
   while (grant(play).wish !== 'h_askflowershop');
@@ -224,7 +224,7 @@ test('whoever is put down comes from where the child let go, and their shadow co
   expect(shadows.filter(isHers)).toEqual([]);
 });
 
-test('nothing comes from a scene that is gone', async () => {
+test('nothing glides out of a removed scene', async () => {
   const play = await newGame({ level: 3, random: seeded(1) });
   const all = watched(play);
   play.tick();
@@ -237,7 +237,7 @@ test('nothing comes from a scene that is gone', async () => {
   expect(packets).toHaveLength(3);
 });
 
-test('what stands by keeps its shadow as somebody is put down beside it', async () => {
+test('things keep their shadows as a character is put down beside them', async () => {
   const play = await newGame({ level: 2, random: seeded(1) });
   const all = watched(play);
   while (grant(play).wish !== 'h_trolly');
@@ -249,10 +249,10 @@ test('what stands by keeps its shadow as somebody is put down beside it', async 
 
 // Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
 const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
-/** Whoever has gone further than this in a tick, in units of the stage, is elsewhere. */
-const ELSEWHERE = 33;
-/** Whoever is taken or put down flies for so many ticks. */
-const FLIES = 6;
+/** A character who moves further than this in a tick has jumped to another place. */
+const MAX_STEP = 33;
+/** The time that a character flies after being taken or put down. */
+const FLIGHT_TICKS = 6;
 
 // In level 4 Pemby runs as fast as she can.
 test.each([
@@ -261,7 +261,7 @@ test.each([
   { level: 3, hurry: 16 },
   { level: 4, hurry: 22 },
   { level: 5, hurry: 16 },
-])('in level $level, no face jumps while its owner stays where he is', async ({ level, hurry }) => {
+])('in level $level, no face jumps while its character stands still', async ({ level, hurry }) => {
   const jumps: string[] = [];
   let before: Seen[] = [];
   let now: Seen[] = [];
@@ -273,12 +273,12 @@ test.each([
     now = [];
     paint(stage, canvas, 1);
     if (dragObject !== carried) [carried, since] = [dragObject, stage.ticks];
-    const flies = stage.ticks - since < FLIES;
+    const flies = stage.ticks - since < FLIGHT_TICKS;
     for (const { picture, x, y, size } of now) {
-      // The faces in bubbles grow as these open.
+      // Faces of another size are those in opening bubbles.
       const same = before.filter((was) => was.picture === picture && Math.abs(was.size / size - 1) < 0.1);
       const way = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
-      if (!flies && way > hurry && way < ELSEWHERE) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
+      if (!flies && way > hurry && way < MAX_STEP) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
     }
     before = now;
   });

@@ -37,7 +37,7 @@ test.each<[ordered: string[], eaten: string[]]>([
   expect(playLevel(play)).toEqual([...ordered, ...eaten.map((dish) => `${dish}1`), ...story]);
   expect([...twice]).toEqual([]);
   expect(play.game.levelUp).not.toBeNull();
-  // One croissant is left and an empty plate, the chips are gone, and the crown hangs where it hung before.
+  // One croissant and an empty plate are left, the chips are gone, and the crown hangs in its place.
   const things = ['bread', 'burger', 'chips', 'crown'].map((thing) => stall.find(thing).currentFrame);
   expect(things).toEqual([2, 2, 1, 0]);
   expect(stall.find('wraper').visible).toBe(false);

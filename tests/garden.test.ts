@@ -5,14 +5,14 @@ import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
 import { grant, inTwoPlaces, playLevel } from '../tools/player';
 
-test('a day in the garden goes from wish to wish, and nobody is ever in two places', async () => {
+test('the garden goes from wish to wish, and each character is in one place', async () => {
   const play = await newGame({ level: 5 });
   const twice = inTwoPlaces(play);
   expect(playLevel(play)).toEqual(levels[5].wishes.map(({ wish }) => wish));
   expect([...twice]).toEqual([]);
 });
 
-test('Grandpa lays a flower into the basket with every round of picking, until it is full', async () => {
+test('Grandpa lays a flower into the basket with each pass of picking, until it is full', async () => {
   const play = await newGame({ level: 5 });
   while (grant(play).wish !== 'h_askplant') play.tick();
   const flowers = [30, 50, 50, 400].map((ticks) => {
@@ -22,7 +22,7 @@ test('Grandpa lays a flower into the basket with every round of picking, until i
   expect(flowers).toEqual([1, 2, 3, 8]);
 });
 
-test('Grandpa laughs at Pemby four times over, and with her at the rabbit until she stops', async () => {
+test('Grandpa laughs four times at Pemby, and with her at the rabbit until she stops', async () => {
   const play = await newGame({ level: 5 });
   const mood = () => play.find('grandpa1').currentLabel;
   const laughed = () => {
@@ -39,7 +39,7 @@ test('Grandpa laughs at Pemby four times over, and with her at the rabbit until 
   expect(mood()).toBe('normal');
 });
 
-test('whoever is carried can be put on any part of what they wish for', async () => {
+test('a carried character can be put on any part of the wished-for place', async () => {
   const { find, game } = await newGame({ level: 5 });
   const accepts = (place: string, x: number, y: number) => drawsAt(game.stage, find(place), { x, y });
   const meant: [what: string, place: string, x: number, y: number][] = [
@@ -55,7 +55,7 @@ test('whoever is carried can be put on any part of what they wish for', async ()
   expect(meant.filter(([, place, x, y]) => !accepts(place, x, y))).toEqual([]);
 });
 
-test('Granny empties the basket by handfuls as she weaves', async () => {
+test('Granny takes the flowers out of the basket in handfuls as she weaves', async () => {
   const play = await newGame({ level: 5 });
   while (grant(play).wish !== 'h_ring') play.tick();
   const flowers = [0, 30, 30, 30, 12].map((ticks) => {

@@ -36,7 +36,7 @@ test.each<[draws: number[], Toy[]]>([
     [0.7, 0.5],
     ['telephone', 'clapsticks', 'horse'],
   ],
-])('a day at home goes from wish to wish, with draws of %j', async (draws, order) => {
+])('the day at home goes from wish to wish, with draws of %j', async (draws, order) => {
   const left = [...draws];
   const wishes = playLevel(await newGame({ level: 2, random: () => left.shift() ?? 0 }));
   const told = levels[2].wishes.map(({ wish }) => wish);
@@ -45,13 +45,13 @@ test.each<[draws: number[], Toy[]]>([
   expect(wishes).toEqual([...told.slice(0, first), ...order.flatMap((toy) => toys[toy]), ...cupboardAgain]);
 });
 
-// At home Granny and Grandpa go on eating, drinking and playing until the child does what comes next.
+// Granny and Grandpa eat, drink and play until the player fulfils the next wish.
 
 test.each([
   ['h_gfood', 'h_juice'],
   ['h_juice', 'h_water'],
   ['h_clapstick', 'h_clapstick'],
-])('after %s, a child who takes its time is asked for %s only once', async (met, next) => {
+])('after %s, a slow player is asked for %s only once', async (met, next) => {
   const play = await newGame({ level: 2, random: () => 0 });
   const { game } = play;
   while (grant(play).wish !== met) play.tick();
@@ -67,7 +67,7 @@ test.each([
   expect(asked).toEqual([next]);
 });
 
-test('every beat of the clapsticks is heard by itself', async () => {
+test('each beat of the clapsticks has its own sound', async () => {
   const play = await newGame({ level: 2, random: () => 0 });
   while (grant(play).wish !== 'h_clapstick') play.tick();
   play.sounds.length = 0;
@@ -89,7 +89,7 @@ test('Granny and Grandpa see that Pemby is afraid, and that she laughs again', a
   expect(moods()).toEqual(['glad', 'glad']);
 });
 
-test('nobody looks away while the chinchilla scatters the coins', async () => {
+test('all look at the chinchilla while it scatters the coins', async () => {
   const play = await newGame({ level: 2, random: () => 0 });
   const scattering = () => play.find('coins').currentLabel === 'scattering';
   while (grant(play).wish !== 'h_coinbag') play.tick();

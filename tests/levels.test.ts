@@ -18,7 +18,7 @@ function pixels({ stage }: Game): Uint32Array {
 }
 
 describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
-  test('gives a child time to see what Pemby wishes before she frets', async () => {
+  test('gives the player time to look at a wish before Pemby gets tense', async () => {
     const play = await newGame({ level, random: seeded(7) });
     const { game } = play;
     const restless: string[] = [];
@@ -57,7 +57,7 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     expect(hidden).toEqual([]);
   });
 
-  test('also ends for a child who presses everywhere, and leaves nothing sounding', async () => {
+  test('also ends if the player presses everywhere, and all its sounds stop', async () => {
     const play = await newGame({ level, random: seeded(7) });
     expect(fidget(play, seeded(11))).toBe(true);
     if (play.game.levelUp) play.game.createWelcome();
@@ -66,7 +66,7 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   });
 });
 
-test.each([1, 2, 3, 5])('the page before level %i stays open for as long as somebody reads it', async (level) => {
+test.each([1, 2, 3, 5])('the page before level %i stays open until its button is pressed', async (level) => {
   const play = await newGame();
   play.game.currentLevel = level;
   button(play, 'BtnPlay');
@@ -75,7 +75,7 @@ test.each([1, 2, 3, 5])('the page before level %i stays open for as long as some
   expect(play.game.currentScreen?.timeline.name).toBe('Tutorial');
 });
 
-/** Plays a level. Says which wishes came one after the other, and where their bubbles were. */
+/** Plays a level. Returns its wishes in order, and the places of their bubbles. */
 async function story(level: number) {
   const play = await newGame({ level, random: () => 0 });
   const places: Record<string, number[]> = {};
@@ -101,7 +101,7 @@ test.each([
   expect(await story(level)).toEqual({ ...told, wishes: told.wishes.map((wish) => swapped[wish] ?? wish) });
 });
 
-/** Also while they eat or work, when only their face shows it. The hungry girl is sad herself. */
+/** Whether a character looks worried, or one of its moods does. The hungry girl is sad herself. */
 const worries = ({ currentLabel, shown }: Clip): boolean =>
   /^(worried|hungry)/.test(currentLabel ?? '') || shown.some((part) => part instanceof Clip && worries(part));
 
@@ -113,13 +113,13 @@ test.each([
     ['grandpa1', 'grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny3'],
     ['h_askgrandpa', 'h_watercan', 'h_bucket', 'h_flowerbasket'],
   ],
-])('while Pemby cries in level %i, whoever is with her looks worried', async (level, people, wishes) => {
+])('while Pemby cries in level %i, the other characters look worried', async (level, people, wishes) => {
   const play = await newGame({ level, random: () => 0 });
   const { game } = play;
   const cried = new Set<string>();
   const unmoved = new Set<string>();
   everyTick(play, () => {
-    // Once the child carries what she wishes for, they may smile again.
+    // Once the player carries the wished-for thing, they may smile again.
     if (game.levelUp || game.carriedFor || !game.currentBaby?.currentLabel?.includes('sobbing')) return;
     cried.add(game.nextAction);
     for (const who of people) {

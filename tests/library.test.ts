@@ -9,14 +9,14 @@ import manifest from '../www/manifest.json';
 
 const pictures = new Set(manifest.image_manifest.map(({ id }) => id));
 
-/** What a symbol names that isn't there. */
+/** Finds a symbol's mistakes: missing symbols and pictures, and frames that don't exist. */
 function* faultsOf(name: string): Generator<string> {
   const { frames, labels } = describe(name);
   const { children = {}, stops = [], scripts = {} } = lib[name] as Definition;
   for (const [instance, child] of Object.entries(children)) {
     const { of, keys, steps } = child;
     if (!of) continue;
-    if (!(of in lib)) yield `${instance} is a '${of}', which nobody has made`;
+    if (!(of in lib)) yield `${instance} is a '${of}', which doesn't exist`;
     else if (isPicture(of) && !pictures.has(of)) yield `${instance} shows '${of}', which the page never loads`;
     else {
       const last = describe(of).frames - 1;
@@ -30,10 +30,10 @@ function* faultsOf(name: string): Generator<string> {
     if (other < index) yield `frame ${frame} is both '${marks[other][0]}' and '${label}'`;
   }
   for (const frame of [...Object.values(labels), ...stops, ...Object.keys(scripts).map(Number)])
-    if (frame >= frames) yield `something is to happen on frame ${frame}, but it ends with ${frames - 1}`;
+    if (frame >= frames) yield `a label, stop or script is on frame ${frame}, but it ends with ${frames - 1}`;
 }
 
-test('symbols are made of what there is', () => {
+test('symbols name only symbols, pictures and frames that exist', () => {
   const { timeline } = store(() => undefined);
   const faults: string[] = [];
   for (const name of Object.keys(lib).filter((name) => !isPicture(name))) {
@@ -48,13 +48,13 @@ test('symbols are made of what there is', () => {
 });
 
 const screens = ['Welcome', 'CreditScreen', 'InstructionScreen', 'Tutorial', 'Levelup', 'YouWin'];
-/** Pictures that no child sees. */
+/** Pictures that never show. */
 const spare: Record<string, string> = {
   _200: 'the waiter whole: he stands on the legs that he walks with',
   Bitmap62015: 'the waiter holding a tray: he does so with arms that move',
   _263: "Granny's forearm when it is bent: one fits every bend",
   _298: 'her upper arm, the same',
-  _240: "Pemby's hair in the mirror image of her that nobody carries",
+  _240: 'hair of a mirrored Pemby, who is never carried',
   _3: 'a mouth that the rabbit never makes',
   ...Object.fromEntries(
     [
@@ -67,7 +67,7 @@ const spare: Record<string, string> = {
       'GrannyDrag3333',
       'GranDPadsahd',
       'BucketDrag1',
-    ].map((id) => [id, 'somebody carried: whoever is carried keeps their pose']),
+    ].map((id) => [id, 'a carried character: the game shows their usual pose']),
   ),
 };
 
@@ -78,7 +78,7 @@ test('every other picture has its place in a level or on a screen', () => {
 
 test('every sound has its file, and no file is left over', () => {
   const named = manifest.sound_manifest.map(({ src }) => src);
-  // Some computers leave hidden files of their own wherever somebody looks.
+  // Hidden files don't count: some computers add their own.
   const files = readdirSync('www/sounds').flatMap((file) => (file.startsWith('.') ? [] : `sounds/${file}`));
   expect(named.sort()).toEqual(files.sort());
 });

@@ -18,7 +18,7 @@ test.each<[draws: string, order: Vegetable[]]>([
   ['0.4 0.5', ['tomatoes', 'pumpkin', 'corn']],
   ['0.7 0', ['pumpkin', 'corn', 'tomatoes']],
   ['0.7 0.5', ['pumpkin', 'tomatoes', 'corn']],
-])('a day at the market goes from wish to wish, with draws of %s', async (draws, order) => {
+])('the market goes from wish to wish, with draws of %s', async (draws, order) => {
   const left = draws.split(' ').map(Number);
   const play = await newGame({ level: 3, random: () => left.shift() ?? 0 });
   const market = play.game.currentStep!;
@@ -36,7 +36,7 @@ test.each<[draws: string, order: Vegetable[]]>([
   expect(play.game.currentLevel).toBe(4);
 });
 
-test('after the child has stroked Pemby, only Granny has a hand on her cheek', async () => {
+test('after the player has stroked Pemby, only Granny has a hand on her cheek', async () => {
   const play = await newGame({ level: 3, random: () => 0 });
   while (grant(play).wish !== 'h_movehand');
   const handFollows = () => {

@@ -1,9 +1,9 @@
 import { beforeAll, expect, test, vi } from 'vitest';
 import manifest from '../www/manifest.json';
 
-// Every clip, label and sound that a level calls by its name is there, played or not.
+// Checks that all clips, labels and sounds that a level names exist, even if no test plays them.
 
-/** All that directions are told as they are written down: `send('pemby1', 'eat')`, say. */
+/** The arguments of all directions, recorded as they are created, such as those of `send('pemby1', 'eat')`. */
 const { told } = vi.hoisted(() => ({ told: [] as { direction: string; words: string[] }[] }));
 vi.mock('../src/controller/directions', async (original) => {
   const directions = await original<Record<string, (...words: string[]) => unknown>>();
@@ -20,9 +20,9 @@ vi.mock('../src/controller/directions', async (original) => {
 
 const sounds = new Set(manifest.sound_manifest.map(({ id }) => id));
 const numbers = [1, 2, 3, 4, 5];
-/** The handles of what can be silenced. Pemby's chatter has its own. */
+/** The handles of sounds that can be stopped. */
 const heard = new Set(['talkSND']);
-/** What is told in each level's own folder, and under 0 what is told for several. */
+/** The directions in each level's folder; under 0, those that several levels share. */
 const toldIn: Record<number, typeof told> = {};
 
 beforeAll(async () => {
@@ -31,14 +31,14 @@ beforeAll(async () => {
   for (const level of [0, ...numbers]) {
     const known = new Set(Object.keys(lib));
     await import(level ? `../src/levels/level${level}/index.ts` : '../src/levels/shared');
-    // Some animations are only put together when they are first needed.
+    // Some animations are created only when they are first needed.
     for (const name in lib) if (!known.has(name)) describe(name);
     for (const { direction, words } of told) if (direction === 'sound' || direction === 'loop') heard.add(words[1]);
     toldIn[level] = told.splice(0);
   }
 });
 
-/** Says what of all this isn't there in a level. */
+/** Finds the names that are missing in a level. */
 async function missing(level: number, told: { direction: string; words: string[] }[]): Promise<string[]> {
   const { newGame } = await import('../tools/headless');
   const { actor } = await import('../src/controller/directions');
@@ -66,16 +66,16 @@ async function missing(level: number, told: { direction: string; words: string[]
   return told.filter((one) => !isThere(one)).map(({ direction, words }) => `${direction}(${words.join(', ')})`);
 }
 
-test.each(numbers)('level %i calls everything by its name', async (level) => {
+test.each(numbers)('level %i names nothing that is missing', async (level) => {
   expect(await missing(level, toldIn[level])).toEqual([]);
 });
 
-test('what several levels share calls everything by its name in one of them', async () => {
+test('shared animations name nothing that all levels lack', async () => {
   const nowhere = await Promise.all(numbers.map((level) => missing(level, toldIn[0])));
   expect(nowhere.reduce((some, others) => some.filter((one) => others.includes(one)))).toEqual([]);
 });
 
-test.each(numbers)('in level %i, everything that a wish names is there', async (level) => {
+test.each(numbers)('the wishes of level %i name nothing that is missing', async (level) => {
   const { levels } = await import('../src/controller/level');
   const { orders, end, without = [], wishes } = levels[level];
   const send = (clip: string | undefined, to?: string) =>

@@ -4,7 +4,7 @@ import { expect, test } from 'vitest';
 import { alone, bounds, cutOut } from '../tools/alone';
 import { png } from '../tools/canvas';
 
-// One pose of each figure, compared with a picture of it, so that no arm breaks unseen.
+// Compares one pose of each figure with a picture, so that a wrong joint is noticed.
 
 const poses: Record<string, readonly [symbol: string, frame: number]> = {
   pemby: ['bodyBaby34eatingsandwitch', 10],
@@ -26,9 +26,9 @@ const poses: Record<string, readonly [symbol: string, frame: number]> = {
   chinchilla: ['Mc_Ratnormal', 7],
 };
 
-/** The longer side in pixels, and the side of the squares of which only the mean colour is compared. */
+/** The picture's longer side, and the side of the squares whose mean colours are compared, in pixels. */
 const [SIZE, SQUARE] = [160, 8];
-/** How far a mean colour may be off, of 255: another machine's edges are, by little. */
+/** The largest accepted error of a mean colour, of 255: other computers draw edges a little differently. */
 const TOLERANCE = 14;
 
 const squares = async (picture: Buffer | string, width: number, height: number): Promise<Buffer> =>
@@ -38,7 +38,7 @@ const squares = async (picture: Buffer | string, width: number, height: number):
     .raw()
     .toBuffer();
 
-test.each(Object.entries(poses))('%s looks as ever', async (who, [symbol, frame]) => {
+test.each(Object.entries(poses))('%s looks as in the picture', async (who, [symbol, frame]) => {
   const stage = alone(symbol, frame);
   const box = bounds(stage.root);
   const scale = SIZE / Math.max(box.right - box.left, box.bottom - box.top);

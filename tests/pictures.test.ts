@@ -15,7 +15,7 @@ import manifest from '../www/manifest.json';
 
 const committed = readFileSync('src/library/sheets.json', 'utf8');
 
-test('the committed table tells what the sheets say', () => {
+test('the committed table agrees with the sheets', () => {
   expect(committed, 'npm run pictures, then commit src/library/sheets.json').toBe(pictureTable());
 });
 
@@ -39,7 +39,7 @@ test('every picture shows something, and a phone can load and hold what it needs
   );
   expect(empty).toEqual([]);
   expect(loaded).toBeLessThan(6.6e6);
-  // It holds most at the end of a level, with the next one's page. Smaller copies take up to 14 MB more, to 100 in all.
+  // Memory is fullest at the end of a level, with the next one's page. Smaller copies take up to 14 MB more, 100 in all.
   for (const [level, { scene }] of Object.entries(levels)) {
     const held = [...reach(scene, 'Levelup', 'Peekaboo', Number(level) < 5 ? pageOf(Number(level) + 1) : 'YouWin')];
     expect(
@@ -49,7 +49,7 @@ test('every picture shows something, and a phone can load and hold what it needs
   }
 });
 
-test('whoever redraws a sheet while the game is served sees it at once', async () => {
+test('a sheet that changes while the game is served is cut again', async () => {
   const { ws, watcher, close } = await createServer({ server: { middlewareMode: true, ws: false }, logLevel: 'error' });
   const send = vi.spyOn(ws, 'send');
   watcher.emit('all', 'change', 'art/screens.svg');
@@ -58,7 +58,7 @@ test('whoever redraws a sheet while the game is served sees it at once', async (
   await close();
 });
 
-test('a drawing has its own space, and the transforms around it are its place', () => {
+test("a drawing keeps its own transform, and its parents' transforms are its place", () => {
   const sheet = `<svg viewBox="0 0 9 9"><!-- <g id="old" data-box="0 0 1 1"> --><defs><path id="dot" d="M0 0h1"/></defs>
     <g transform="translate(10 20) rotate(90)"><g transform="scale(2 3) rotate(180 1 1)">
       <g id="hand" display="none" data-box="-1 -2 3 4" data-px="6 8" data-fine="2"><use href="#dot"/></g></g></g></svg>`;
@@ -72,5 +72,5 @@ test('a drawing has its own space, and the transforms around it are its place', 
     'hand in art/hands.svg needs data-box',
   );
   expect(() => readSheet(sheet.replace('#dot', '#spot'), 'hands.svg')).toThrow('#spot');
-  expect(() => picture('nobody')).toThrow('nobody');
+  expect(() => picture('missing')).toThrow('missing');
 });

@@ -15,7 +15,7 @@ async function start(options?: HeadlessOptions): Promise<void> {
   game = play.game;
 }
 
-/** What is on the stage, and the music that plays with it. */
+/** The current screen, and its music. */
 function here(): string {
   const { currentScreen: screen, currentLevel, levelUp } = game;
   const name = levelUp ? 'Levelup' : (screen?.timeline.name.replace('Small level', `Step${currentLevel}`) ?? '');
@@ -23,7 +23,7 @@ function here(): string {
   return [name + page, ...looping(play)].join(', ');
 }
 
-/** Presses one button after the other, each once the last has acted. */
+/** Presses buttons one after the other, each after the last one has acted. */
 function go(...buttons: string[]): string {
   for (const name of buttons) {
     button(play, name);
@@ -32,7 +32,7 @@ function go(...buttons: string[]): string {
   return here();
 }
 
-/** Pemby is happy, and the board has slid in. */
+/** Ends a level: Pemby is happy, and the board slides in. */
 function finish(level: number, unlocked = true): void {
   game.currentLevel = level;
   game.startGame();
@@ -62,7 +62,7 @@ test('a screen that was left takes up no memory', async () => {
   go('BtnPlay', 'BtnStart');
   setFlagsFromString('--expose-gc');
   const collect = runInNewContext('gc');
-  // While the engine still compiles what has just run, it holds on to all that this met.
+  // The engine may hold on to the screen for a moment, while it still compiles code that has just run.
   const isGone = () => {
     collect();
     return left.deref() === undefined;
@@ -113,7 +113,7 @@ test('home keeps the level; the party after the last one leads back to the first
   expect(go('BtnPlay')).toBe('Tutorial 0, IngameSound1');
 });
 
-test('the next level stays locked until a video has earned it', async () => {
+test('the next level stays locked until a video has been shown', async () => {
   await start({ ads: 'quick' });
   finish(1, false);
   expect(go('BtnNext')).toContain('Levelup');
@@ -142,7 +142,7 @@ describe('buttons', () => {
   const smallOnes = () => ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => play.find(name));
   const heights = () => smallOnes().map(({ y, visible }) => visible && Number(y.toFixed(3)));
 
-  test('of the settings fold out and in, also when the phone is turned meanwhile', () => {
+  test('of the settings fold out and in, also if the phone is turned meanwhile', () => {
     expect(heights()).toEqual([false, false, false]);
     button(play, 'BtnSetting');
     play.tick(7);
@@ -162,7 +162,7 @@ describe('buttons', () => {
     expect(heights()).toEqual([false, false, false]);
   });
 
-  test('the sound button switches all sound and shows how it stands', () => {
+  test('the sound button switches all sound, and shows its state', () => {
     const shown = () => ['s1', 's2'].map((picture) => play.find(`BtnSound.${picture}`).visible);
     expect([game.isSound, ...shown()]).toEqual([true, true, false]);
     go('BtnSetting', 'BtnSound');
@@ -171,7 +171,7 @@ describe('buttons', () => {
     expect(play.master.volume).toBeLessThan(0.01);
   });
 
-  test('show a hand under the mouse, and nothing else does', () => {
+  test('alone change the mouse pointer to a hand', () => {
     const hand = (name: string) => {
       const { x, y } = play.find(name);
       play.move(x, y);
@@ -183,7 +183,7 @@ describe('buttons', () => {
     expect(['BtnBack', 'zeltoURL'].map(hand)).toEqual([true, false]);
   });
 
-  test('wait for the first one that was pressed', () => {
+  test('are ignored until the first one that was pressed has acted', () => {
     go('BtnSetting');
     button(play, 'BtnPlay');
     play.tick(2);
@@ -194,7 +194,7 @@ describe('buttons', () => {
   });
 });
 
-test('a pause stops a running level until somebody taps; screens and the end of a level only fall silent', async () => {
+test('a pause stops a running level until the player taps; screens and the end of a level only fall silent', async () => {
   const paused = () => [game.Paused, play.page.blackpatch, play.master.volume === 1 && !play.master.muted];
   play.phone('pause');
   expect(paused()).toEqual([false, false, false]);

@@ -6,7 +6,7 @@ import type { Level } from '../src/rules';
 import { linkRow } from '../src/shell/link-row';
 import type { Child } from '../src/stage/symbol';
 
-// A level that fits on one page: two places for Pemby, a Granny, a ball, and a cloth that hangs in front of everything.
+// A small level for tests: two stations for Pemby, one for Granny, a ball, and a cloth in front of everything.
 
 const box = (x: number, y: number, size = 40): Child => ({
   at: [x, y],
@@ -86,7 +86,7 @@ export const smallLevel: Level = {
   end: ['pemby1', 'happy'],
 };
 
-/** Stands in for every level that isn't given. */
+/** Replaces all levels with it, except those given. */
 export function fillLevels(...real: number[]): void {
   for (let number = 1; number <= 5; number++) if (!real.includes(number)) levels[number] = smallLevel;
 }

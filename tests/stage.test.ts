@@ -48,7 +48,7 @@ const show = (stage: Stage, symbol: string): Clip => stage.root.add(stage.build(
 const ticks = (stage: Stage, count: number) => {
   for (let tick = 0; tick < count; tick++) stage.tick();
 };
-/** The frames that a clip is seen on, tick by tick. */
+/** The frames that a clip shows, tick by tick. */
 const seen = (stage: Stage, clip: Clip, count: number) =>
   Array.from({ length: count }, () => {
     stage.tick();
@@ -125,7 +125,7 @@ describe('a clip plays', () => {
     expect([clip.currentFrame, clip.currentLabel]).toEqual([0, undefined]);
   });
 
-  test('after a wrap a go-to to the frame it shows is a new arrival', () => {
+  test('after a loop, a go-to to the current frame runs it again', () => {
     const stage = stageWith({ a: { frames: 2, scripts: { 1: note('last') } } });
     const clip = show(stage, 'a');
     ticks(stage, 4);
@@ -143,7 +143,7 @@ describe('a clip plays', () => {
     expect(log).toHaveLength(3);
   });
 
-  test('code that sends a new clip elsewhere spares it its first frame, and its children keep what they were sent to', () => {
+  test('a new clip that code sends to another frame skips its first one, and its children stay where they were sent', () => {
     const stage = stageWith({
       scene: { children: { actor: { of: 'actor' } } },
       actor: { frames: 3, stops: [0, 2], scripts: { 0: note('first'), 2: note('third') } },
@@ -166,7 +166,7 @@ describe('children', () => {
     eyes: { frames: 40 },
   };
 
-  test('one that appears again starts over; one that stays plays on, and so do the eyes inside', () => {
+  test('that appear again start anew; those that stay play on', () => {
     const stage = stageWith(station);
     const clip = show(stage, 'station');
     ticks(stage, 4);
@@ -258,22 +258,25 @@ describe('children', () => {
     expect(log).toEqual([]);
   });
 
-  test.each([['front'], ['back']])('what the script in %s does to its neighbour is in the same picture', (actor) => {
-    const other = actor === 'front' ? 'back' : 'front';
-    const stage = stageWith({
-      scene: { children: { front: { of: 'front' }, back: { of: 'back' } } },
-      [actor]: { frames: 3, scripts: { 1: (clip) => clip.parent!.find(other).gotoAndStop('b') } },
-      [other]: station.station,
-      body: station.body,
-      eyes: station.eyes,
-    });
-    const scene = show(stage, 'scene');
-    ticks(stage, 2);
-    const body = scene.find(`${other}.other`);
-    expect([scene.find(other).currentLabel, body.currentFrame, log.length]).toEqual(['b', 0, 2]);
-    stage.tick();
-    expect(body.currentFrame).toBe(1);
-  });
+  test.each([['front'], ['back']])(
+    'the picture shows what the script in %s does to its neighbour in the same tick',
+    (actor) => {
+      const other = actor === 'front' ? 'back' : 'front';
+      const stage = stageWith({
+        scene: { children: { front: { of: 'front' }, back: { of: 'back' } } },
+        [actor]: { frames: 3, scripts: { 1: (clip) => clip.parent!.find(other).gotoAndStop('b') } },
+        [other]: station.station,
+        body: station.body,
+        eyes: station.eyes,
+      });
+      const scene = show(stage, 'scene');
+      ticks(stage, 2);
+      const body = scene.find(`${other}.other`);
+      expect([scene.find(other).currentLabel, body.currentFrame, log.length]).toEqual(['b', 0, 2]);
+      stage.tick();
+      expect(body.currentFrame).toBe(1);
+    },
+  );
 });
 
 describe('presses', () => {
@@ -335,7 +338,7 @@ test.each<[string, string | undefined, Partial<Surface>]>([
   ['shows its pixels', undefined, {}],
   ['returns noise for them', 'picture', { getImageData: (_x, _y, width, height) => noise(width, height) }],
   ['keeps them to itself', 'picture', { getImageData: () => fail(new Error('From another site')) }],
-])('beside what a picture draws nobody presses it, if the browser %s', (_, pressed, reading) => {
+])('transparent pixels of a picture take no presses, unless the browser hides them: it %s', (_, pressed, reading) => {
   const image = surface(20, 20);
   image.fillRect(10, 0, 10, 20);
   const stage = new Stage({
@@ -357,7 +360,7 @@ test.each<[string, string | undefined, Partial<Surface>]>([
   expect(targets).toEqual([picture.instance, pressed].filter(Boolean));
 });
 
-test('motion in milliseconds goes on with the ticks', () => {
+test('tweens and timers advance with the ticks', () => {
   const errors: string[] = [];
   const stage = stageWith({}, (_, where) => errors.push(where));
   const panel = { y: 0 };
@@ -373,14 +376,14 @@ test('motion in milliseconds goes on with the ticks', () => {
   expect([panel.y, done]).toEqual([60, ['waited', 'moved']]);
 });
 
-test('what is still keeps the look of its first picture until the canvas gets another size', () => {
+test('a still node looks as it was painted first, until the canvas changes its size', () => {
   const stage = stageWith({
     scene: { children: { runner: { of: 'runner', at: [50, 50], turn: 180, still: true } } },
     runner: { children: { square: { ...square, keys: { 4: { x: 40 } } } } },
   });
   show(stage, 'scene');
   const canvases = [1, 2].map((scale) => ({ scale, canvas: surface(100 * scale, 100 * scale) }));
-  /** Where the square's left edge is seen. */
+  /** The x of the square's left edge. */
   const painted = ({ scale, canvas }: (typeof canvases)[number]) => {
     paint(stage, canvas, scale);
     const { data } = canvas.getImageData(0, 45 * scale, 100 * scale, 1);

@@ -22,7 +22,7 @@ test('the guide hand taps where the things of the train are', async () => {
   expect(taps[0][0] > 850 || taps[0][1] < -50).toBe(true);
 });
 
-test('presses find the slanted phone, and drops the place of a menu card that is not there', async () => {
+test('a press finds the slanted phone, and the menu card can be put down on its empty place', async () => {
   const { game, find } = await newGame({ level: 1 });
   const at = (path: string, x: number, y: number) => drawsAt(game.stage, find(path), { x, y });
   expect([at('hitphone', 136, 336), at('hitphone', 190, 379), at('hitphone', 100, 339)]).toEqual([true, true, false]);
@@ -51,13 +51,13 @@ test.each([
 test.each([
   { look: 10, left: true },
   { look: 90, left: false },
-])('what is left of the sandwich after $look ticks lies on its plate: $left', async ({ look, left }) => {
+])('the rest of the sandwich after $look ticks lies on its plate: $left', async ({ look, left }) => {
   const play = await newGame({ level: 1 });
   while (grant(play, look).wish !== 'h_pjuice');
   expect(play.game.MC?.find('leftover').visible).toBe(left);
 });
 
-test('the ride goes from wish to wish, and once more for a child who takes its time', async () => {
+test('the ride goes from wish to wish, also with a slow player', async () => {
   const play = await newGame({ level: 1 });
   const { game } = play;
   play.tick(40);
@@ -65,7 +65,7 @@ test('the ride goes from wish to wish, and once more for a child who takes its t
   play.tick();
   expect(play.find('ohint').currentFrame).toBe(1);
 
-  // Pemby gets her juice while Granny still drinks, and then once Granny's glass is empty.
+  // Pemby gets her juice while Granny still drinks; with the slow player, after Granny has finished.
   for (const [look, grannysGlass] of [
     [10, 1],
     [70, 2],

@@ -29,9 +29,9 @@ test.each(['Tutorial', 'InstructionScreen'])(
 
 test("a speech box grows out of its tail's end into its place", () => {
   const line = popsIn({ words: 'text131', at: [300, 200], turn: 20, tail: 'right', from: 0, full: 9, to: 9 });
-  symbol('Somebody speaks', { children: { line } });
+  symbol('speaker', { children: { line } });
   const [small, large] = [4, 9].map((frame) => {
-    const stage = alone('Somebody speaks', frame);
+    const stage = alone('speaker', frame);
     const box = (stage.root.shown[0] as Clip).find('line').worldMatrix();
     const [middle, tip] = [{ x: 0, y: 0 }, line.closesTo!].map(({ x, y }) => apply(box, x, y));
     return { middle, tip, size: Math.hypot(box[0], box[1]) };
