@@ -11,8 +11,8 @@ export default {
   loop: true,
   beatsPerBar: 4,
   bars: 24,
-  phrase: 3,
-  breathes: 0.04,
+  phraseBars: 3,
+  phraseEndDelay: 0.04,
   room: { seconds: 1.2, size: 1.6 },
   parts: [
     {
@@ -55,7 +55,7 @@ export default {
       // the tune
       instrument: band.harp,
       level: -23,
-      side: 0.2,
+      pan: 0.2,
       notes: `
         ${'_--- |'.repeat(12)}
         e5- c5- | d5 e5 f5- | e5--- |

@@ -8,7 +8,7 @@ export default {
   loop: true,
   beatsPerBar: 3,
   bars: 40,
-  breathes: 0.04,
+  phraseEndDelay: 0.04,
   parts: [
     {
       instrument: band.musicBox,

@@ -11,9 +11,9 @@ export default {
   loop: true,
   beatsPerBar: 4,
   bars: 24,
-  phrase: 3,
+  phraseBars: 3,
   swing: 0.64,
-  breathes: 0.015,
+  phraseEndDelay: 0.015,
   parts: [
     {
       instrument: band.whistle,
@@ -58,7 +58,7 @@ export default {
     {
       instrument: band.bass,
       level: -26,
-      held: 0.6,
+      lengthFactor: 0.6,
       notes: `
         c3 g2 c3 g2 | a2 e2 a2 e2 | g2 d3 g2 b2 |
         f2 c3 g2 b2 | c3 f2 c3 g2 | c3 g2 c3 e3 |

@@ -12,7 +12,7 @@ export default {
   loop: true,
   beatsPerBar: 4,
   bars: 24,
-  breathes: 0.012,
+  phraseEndDelay: 0.012,
   parts: [
     {
       instrument: band.glockenspiel,

@@ -12,7 +12,7 @@ export default {
   beatsPerBar: 4,
   bars: 32,
   swing: 0.54,
-  breathes: 0.01,
+  phraseEndDelay: 0.01,
   parts: [
     {
       instrument: band.trumpet,
@@ -30,7 +30,7 @@ export default {
       instrument: band.horns,
       level: -24,
       octave: -1,
-      side: 0.2,
+      pan: 0.2,
       notes: `
         ${call} ${middle} ${home}
         e5 c5 d5/ e5/ g5 | e5-- _ | d5 b4 c5/ d5/ f5 | d5-- _ |
@@ -42,8 +42,8 @@ export default {
       // the second voice, and the echo in the middle part
       instrument: band.trumpet,
       level: -27,
-      side: -0.3,
-      touch: 0.35,
+      pan: -0.3,
+      velocity: 0.35,
       notes: `
         e4 c4 c4/ e4/ f4 | e4-- _ | f4 c4 e4/ f4/ a4 | e4- d4- |
         _- c5 a4 | _- g4 e4 | d4 a3 c4/ d4/ e4 | b3-- _ |
@@ -56,7 +56,7 @@ export default {
       // "pah" after the tuba's "oom"
       instrument: band.horns,
       level: -27,
-      held: 0.5,
+      lengthFactor: 0.5,
       notes: `
         _ e3+g3 _ f3+a3 | _ e3+g3 _ e3+g3 | _ f3+a3 _ f3+a3 | _ e3+g3 _ f3+b3 |
         _ f3+a3 _ f3+a3 | _ e3+g3 _ e3+g3 | _ f3+a3 _ f3+b3 | _ f3+b3 _ f3+b3 |
@@ -70,7 +70,7 @@ export default {
     {
       instrument: band.tuba,
       level: -25,
-      held: 0.55,
+      lengthFactor: 0.55,
       notes: `
         c3 _ f2 _ | c3 _ g2 _ | f2 _ a2 _ | c3 _ g2 _ |
         f2 _ c3 _ | c3 _ g2 _ | d3 _ g2 _ | g2 _ b2 _ |
