@@ -7,7 +7,7 @@ export type Wave = Float64Array;
 /** Changes a sound, as a filter does. */
 export type Effect = (x: Wave) => Wave;
 
-/** A value that changes over time, which is in seconds. */
+/** A value that changes over time; `t` is in seconds. */
 export type Curve = (t: number) => number;
 export type Point = [time: number, value: number];
 
@@ -23,6 +23,7 @@ export const silence = (seconds: number): Wave => new Float64Array(Math.max(1, M
 export const seeded = (seed = 1) => randomFrom(seed * 2654435761);
 export type Random = ReturnType<typeof randomFrom>;
 
+/** The generator Mulberry32. */
 export function randomFrom(state: number) {
   let a = state >>> 0;
   const random = () => {
@@ -65,9 +66,9 @@ export function curve(...points: Point[]): Curve {
 export const hill = (start: number, rise: number, fall: number) =>
   curve([start, 0], [start + rise, 1], [start + rise + fall, 0]);
 
-/** The envelope of a plucked string: up in `rise` seconds, then 60 dB down in `ring` seconds. */
-export const pluck = (ring: number, rise = 0.002): Curve => {
-  return (t) => (t < rise ? 0.5 - 0.5 * Math.cos((Math.PI * t) / rise) : 1) * 10 ** ((-3 * t) / ring);
+/** The envelope of a plucked string: up in `rise` seconds, then 60 dB down in `fadeSeconds`. */
+export const pluck = (fadeSeconds: number, rise = 0.002): Curve => {
+  return (t) => (t < rise ? 0.5 - 0.5 * Math.cos((Math.PI * t) / rise) : 1) * 10 ** ((-3 * t) / fadeSeconds);
 };
 
 export function noise(seconds: number, seed = 1) {
@@ -75,15 +76,15 @@ export function noise(seconds: number, seed = 1) {
   return silence(seconds).map(() => random() + random() + random() - 1.5);
 }
 
-/** A tone of `pitch` Hz; `overtones` has the amplitude of each harmonic, the fundamental first. */
-export function tone(seconds: number, pitch: number | Curve, overtones = [1]) {
+/** A tone of `pitch` Hz; `harmonics` has their amplitudes, the fundamental first. */
+export function tone(seconds: number, pitch: number | Curve, harmonics = [1]) {
   const f = toCurve(pitch);
   let phase = 0;
   return generate(seconds, (t) => {
     const p = f(t);
     phase += p / SAMPLE_RATE;
     let v = 0;
-    overtones.forEach((a, k) => {
+    harmonics.forEach((a, k) => {
       // Different phases keep the peaks low.
       if (a && p * (k + 1) < 16000) v += a * Math.sin(TAU * phase * (k + 1) + 1.1 * k * k);
     });
@@ -106,7 +107,7 @@ export function mix(seconds: number, ...parts: Placed[]) {
   return y;
 }
 
-/** Fades a sound out and in, each in so many seconds. */
+/** Fades a sound out and in. Both times are in seconds. */
 export function fadeEnds(x: Wave, fadeOut = 0.01, fadeIn = 0) {
   const slope = (t: number, seconds: number) => (t < seconds ? 0.5 - 0.5 * Math.cos((Math.PI * t) / seconds) : 1);
   return amplify(x, (t) => slope(t, fadeIn) * slope(duration(x) - t, fadeOut));

@@ -1,8 +1,8 @@
-// Two short ones. They sound over the levels' tunes, so they use only notes that all of those share.
+// Two short tunes. They are heard over the levels' tunes, so they use only notes that fit all of them.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
-/** End of a level: the motif runs on up the glockenspiel and lands on a bright chord, brass behind it. */
+/** The end of a level: the motif runs up the glockenspiel to a bright chord, together with the horns. */
 export const levelUp: Tune = {
   beatsPerBar: 8,
   bars: 1,
@@ -18,7 +18,7 @@ export const levelUp: Tune = {
   ],
 };
 
-/** Somebody comes: two notes of a small shop bell. */
+/** A character arrives: two notes of a small shop bell. */
 export const appear: Tune = {
   beatsPerBar: 4,
   bars: 1,

@@ -1,6 +1,5 @@
-// Level 1. The motif rocks like a railway carriage, long-short, long-short, whistled by somebody at the
-// window. Bass notes turn like wheels, and after each line the ukulele or a toy train whistle answers.
-// Halfway a marimba takes the tune through A minor, as if through a wood, and brings it home an octave lower.
+// Level 1: the motif rocks like a railway carriage, long-short, long-short. A person whistles it, and the ukulele or a
+// toy train whistle answers after each phrase. Halfway, a marimba plays it in A minor, and ends an octave lower.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 

@@ -1,9 +1,8 @@
-// After level 5. The village band plays the welcome theme for Pemby: soft brass, a tambourine, and the
-// clapsticks that she played at her grandparents' home, on every beat. In the middle the horns have a verse in
-// A minor, and the tuba, for once, a tune of its own.
+// After level 5, the village band plays the welcome theme: soft brass, a tambourine, and the clapsticks from level 2. In
+// the middle, the horns play a verse in A minor, and the tuba a melody of its own.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
-import { call, home, middle } from './welcome';
+import { ending, middle, opening } from './welcome';
 
 const rest = (bars: number) => '_--- |'.repeat(bars);
 
@@ -19,24 +18,24 @@ export default {
       level: -23,
       octave: -1,
       notes: `
-        ${call} ${middle} ${home}
+        ${opening} ${middle} ${ending}
         _--- | _- c6 a5 | _--- | _- b5 g5 |
         ${rest(2)} g5 e5 f5/ e5/ d5 | g5-- _ |
         _--- | _- a5/ b5/ c6' | _--- | _- e5/ f5/ g5' |
-        ${middle} ${home}`,
+        ${middle} ${ending}`,
     },
     {
-      // the tune
+      // the melody
       instrument: band.horns,
       level: -24,
       octave: -1,
       pan: 0.2,
       notes: `
-        ${call} ${middle} ${home}
+        ${opening} ${middle} ${ending}
         e5 c5 d5/ e5/ g5 | e5-- _ | d5 b4 c5/ d5/ f5 | d5-- _ |
         c5 a4 b4/ c5/ e5 | a5-- _ | e5 c5 d5/ c5/ b4 | d5-- _ |
         ${rest(4)}
-        ${middle} ${home}`,
+        ${middle} ${ending}`,
     },
     {
       // the second voice, and the echo in the middle part

@@ -264,8 +264,8 @@ export default {
       ],
     ),
 
-  // Four impatient whimpers: 'mm-mmh', 'eh … ehh', 'nnh-nnh-nnh', one long 'mmh'. The lips are never fully closed: a pure
-  // hum sounds like a flute.
+  // Four impatient whimpers: 'mm-mmh', 'eh … ehh', 'nnh-nnh-nnh', one long 'mmh'. The lips are never fully closed: a
+  // pure hum sounds like a flute.
   TensedSound: () =>
     variants(
       VARIANT_SECONDS,

@@ -110,7 +110,7 @@ export default {
       ),
     ),
 
-  // An old man's deep, kind chuckle, in a loop. Phones don't play low frequencies, but its open vowel ('heh') has higher
+  // An old man's deep, kind chuckle, in a loop. Phones don't play low frequencies, but the open vowel ('heh') has higher
   // ones. After his long breath, he is loudest while Pemby breathes.
   GrandpaLaugh() {
     const chuckle = mix(

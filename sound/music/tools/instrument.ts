@@ -32,7 +32,7 @@ export interface Recorded extends Common {
   blown?: boolean;
   /** The vibrato of long notes, up to 127. */
   vibrato?: number;
-  /** Plays notes recorded so many keys lower, with their pitch raised: so the instrument sounds smaller. */
+  /** By how many semitones its recordings are pitched up, which makes it sound smaller. */
   pitchedUp?: number;
   /** By how many cents the recording of a key is too high. */
   sharpCents?: Record<number, number>;

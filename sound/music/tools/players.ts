@@ -21,11 +21,13 @@ export function playNotes(instrument: Instrument, notes: PlayedNote[], seconds: 
 async function playRecorded(instrument: Recorded, notes: PlayedNote[], seconds: number) {
   if (instrument.drum) return synthesise(instrument, notes, seconds);
   const pitches = [...new Set(notes.map((note) => note.pitch))].sort((a, b) => a - b);
-  const spacing = 1.2;
-  const scale = pitches.map((pitch, i) => ({ pitch, time: i * spacing, length: 0.5, velocity: 0.5 }));
-  const recording = (await synthesise(instrument, scale, pitches.length * spacing)).map(instrument.filters ?? chain());
+  const spacingSeconds = 1.2;
+  const scale = pitches.map((pitch, i) => ({ pitch, time: i * spacingSeconds, length: 0.5, velocity: 0.5 }));
+  const recording = (await synthesise(instrument, scale, pitches.length * spacingSeconds)).map(
+    instrument.filters ?? chain(),
+  );
   const cutNote = (i: number, seconds: number) =>
-    recording.map((x) => x.subarray(i * spacing * SAMPLE_RATE, (i * spacing + seconds) * SAMPLE_RATE));
+    recording.map((x) => x.subarray(i * spacingSeconds * SAMPLE_RATE, (i * spacingSeconds + seconds) * SAMPLE_RATE));
   const loudnesses = pitches.map((_, i) => loudness(cutNote(i, 0.5)));
   const median = [...loudnesses].sort((a, b) => a - b)[loudnesses.length >> 1];
   const velocityFactor = (i: number) => dbToGain(Math.max(-8, Math.min(8, median - loudnesses[i])) / 2);
@@ -60,7 +62,7 @@ async function synthesise(instrument: Recorded, notes: PlayedNote[], seconds: nu
       synth.controllerChange(channel, 32, 0);
     }
     synth.programChange(channel, instrument.program);
-    synth.controllerChange(channel, 7, 110);
+    synth.controllerChange(channel, 7, 110); // volume
     synth.controllerChange(channel, 101, 0); // this and the next three lines set the pitch wheel's range to an octave
     synth.controllerChange(channel, 100, 0);
     synth.controllerChange(channel, 6, 12);
@@ -99,7 +101,7 @@ function breathe(
     const fadeOut = note.slur ? 1 : 0.55 + 0.45 * Math.min(1, (note.length - t) / 0.09);
     const vibrato = (instrument.vibrato ?? 0) * Math.min(1, Math.max(0, (t - 0.25) / 0.5));
     const act = () => {
-      synth.controllerChange(channel, 11, Math.round(127 * fadeIn * swell * fadeOut));
+      synth.controllerChange(channel, 11, Math.round(127 * fadeIn * swell * fadeOut)); // expression: a second volume
       synth.controllerChange(channel, 1, Math.round(vibrato));
     };
     events.push([note.time + t, act, 1]);

@@ -1,5 +1,5 @@
-// The throat: makes a voice from a pitch, a loudness and the shape of the mouth, all of them curves over time.
-// The tone is a sum of harmonics that never quite hold still; the air is hiss that passes the same mouth.
+// The throat: makes a voice whose pitch, loudness and mouth shape change over time. The voice is a sum of slightly
+// unsteady harmonics, and the breath is noise. The mouth filters both.
 import { fft } from '../../kit/fft';
 import { allpass, highpass } from '../../kit/filter';
 import { type Curve, type Point, SAMPLE_RATE, seeded, silence, TAU } from '../../kit/signal';
@@ -60,15 +60,15 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, hoarsen
   const n = Math.round(seconds * SAMPLE_RATE);
   const frames = Math.ceil(n / HOP_SAMPLES) + 1;
   const random = seeded(seed);
-  const slow = drift(seed + 11, 2.3);
-  const quick = drift(seed + 12, 9);
-  const swell = drift(seed + 13, 6);
+  const slowDrift = drift(seed + 11, 2.3);
+  const quickDrift = drift(seed + 12, 9);
+  const gainDrift = drift(seed + 13, 6);
   const { flutter, jitter, shimmer, tremor = 0, breathiness } = person;
-  const tremble = (t: number) => tremor * Math.sin(TAU * (4.9 * t + 0.35 * slow(t)));
+  const tremble = (t: number) => tremor * Math.sin(TAU * (4.9 * t + 0.35 * slowDrift(t)));
 
   // The phase at each sample, in cycles of the vocal folds.
   const cycles = new Float64Array(n + HOP_SAMPLES);
-  const strength = new Float64Array(n + HOP_SAMPLES);
+  const gain = new Float64Array(n + HOP_SAMPLES);
   let lowest = Infinity;
   let phase = random();
   let pitchJitter = 0;
@@ -77,7 +77,7 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, hoarsen
   let gainTarget = 0;
   for (let i = 0; i < cycles.length; i++) {
     const t = i / SAMPLE_RATE;
-    const p = pitch(t) * (1 + flutter * (0.7 * slow(t) + 0.5 * quick(t)) + tremble(t) + pitchJitter);
+    const p = pitch(t) * (1 + flutter * (0.7 * slowDrift(t) + 0.5 * quickDrift(t)) + tremble(t) + pitchJitter);
     lowest = Math.min(lowest, p);
     const lastCycle = Math.floor(phase);
     phase += p / SAMPLE_RATE;
@@ -88,8 +88,8 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, hoarsen
     pitchJitter += (pitchTarget - pitchJitter) * 0.02;
     gainJitter += (gainTarget - gainJitter) * 0.02;
     cycles[i] = phase;
-    strength[i] =
-      (1 + gainJitter + shimmer * 0.8 * swell(t) + 4 * tremble(t + 0.05)) *
+    gain[i] =
+      (1 + gainJitter + shimmer * 0.8 * gainDrift(t) + 4 * tremble(t + 0.05)) *
       (1 - hoarseness(t) * (0.5 + 0.5 * Math.cos(Math.PI * phase)));
   }
 
@@ -142,7 +142,7 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, hoarsen
           if (a === 0 && b === 0) break;
           sum += a * c - b * d;
         }
-        tone[o] = sum * strength[o];
+        tone[o] = sum * gain[o];
       }
     }
     previous = current;
