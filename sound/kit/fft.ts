@@ -1,7 +1,7 @@
 import type { Wave } from './signal';
 
-/** Turns waves into spectra in place (`back`: spectra into waves); the length is a power of two. */
-export function fft(re: Float64Array, im: Float64Array, back = false) {
+/** The fast Fourier transform, in place. The length must be a power of two. */
+export function fft(re: Float64Array, im: Float64Array, inverse = false) {
   const n = re.length;
   for (let i = 1, j = 0; i < n; i++) {
     let bit = n >> 1;
@@ -13,7 +13,7 @@ export function fft(re: Float64Array, im: Float64Array, back = false) {
     }
   }
   for (let half = 1; half < n; half *= 2) {
-    const turn = ((back ? 1 : -1) * Math.PI) / half;
+    const turn = ((inverse ? 1 : -1) * Math.PI) / half;
     for (let k = 0; k < half; k++) {
       const c = Math.cos(turn * k);
       const s = Math.sin(turn * k);
@@ -27,7 +27,7 @@ export function fft(re: Float64Array, im: Float64Array, back = false) {
       }
     }
   }
-  if (back) {
+  if (inverse) {
     for (let i = 0; i < n; i++) {
       re[i] /= n;
       im[i] /= n;
@@ -35,18 +35,18 @@ export function fft(re: Float64Array, im: Float64Array, back = false) {
   }
 }
 
-/** What a room with that echo gives back of a sound; it grows longer by the echo. */
-export function convolve(x: Wave, echo: Wave) {
-  const long = x.length + echo.length;
-  const n = 2 ** Math.ceil(Math.log2(long));
+/** Convolves a sound with a room's impulse response, which makes it longer. */
+export function convolve(x: Wave, response: Wave) {
+  const length = x.length + response.length;
+  const n = 2 ** Math.ceil(Math.log2(length));
   const [xr, xi, er, ei] = Array.from({ length: 4 }, () => new Float64Array(n));
   xr.set(x);
-  er.set(echo);
+  er.set(response);
   fft(xr, xi);
   fft(er, ei);
   for (let k = 0; k < n; k++) {
     [xr[k], xi[k]] = [xr[k] * er[k] - xi[k] * ei[k], xr[k] * ei[k] + xi[k] * er[k]];
   }
   fft(xr, xi, true);
-  return xr.slice(0, long);
+  return xr.slice(0, length);
 }

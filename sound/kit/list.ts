@@ -1,4 +1,4 @@
-// The list of all sounds, sounds.tsv: what each is for, how long it lasts and how loud it is.
+// Reads the list of all sounds, sounds.tsv.
 import { readFileSync } from 'node:fs';
 
 const [, ...rows] = readFileSync(new URL('../sounds.tsv', import.meta.url), 'utf8')
@@ -9,7 +9,7 @@ export interface Sound {
   id: string;
   seconds: number;
   loop: boolean;
-  /** The loudness of its loudest moment, in LUFS. */
+  /** The loudness of its loudest 0.4 s, in LUFS. */
   loud: number;
   tune: boolean;
 }

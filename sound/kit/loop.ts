@@ -1,36 +1,38 @@
-// For sounds that go round: none of these leaves a seam.
-import { blank, type Effect, hiss, RATE, type Wave } from './signal';
+// Makes and changes loops, so that they don't click where they repeat.
+import { type Effect, noise, SAMPLE_RATE, silence, type Wave } from './signal';
 
-/** What rings on past the end is laid over the beginning. */
-export function fold(x: Wave, seconds: number) {
-  const y = blank(seconds);
+/** Makes a loop of `seconds`. What is heard after its end is mixed into its beginning. */
+export function wrapEnd(x: Wave, seconds: number) {
+  const y = silence(seconds);
   for (let i = 0; i < x.length; i++) y[i % y.length] += x[i];
   return y;
 }
 
-/** Begins somewhere else in the round. */
-export function turn(x: Wave, seconds: number) {
-  const o = Math.round(seconds * RATE);
+/** Moves the first `seconds` of a loop to its end. */
+export function rotate(x: Wave, seconds: number) {
+  const o = Math.round(seconds * SAMPLE_RATE);
   return x.map((_, i) => x[(i + o + x.length) % x.length]);
 }
 
-/** `work` hears three rounds of the sound, and the last is kept. */
-export function around(x: Wave, work: Effect) {
+/** Applies an effect to three repetitions and keeps the last, which includes the echo of the others. */
+export function applyToLoop(x: Wave, effect: Effect) {
   const n = x.length;
-  const three = new Float64Array(3 * n);
-  for (let k = 0; k < 3; k++) three.set(x, k * n);
-  return work(three).slice(2 * n, 3 * n);
+  const repeated = new Float64Array(3 * n);
+  for (let k = 0; k < 3; k++) repeated.set(x, k * n);
+  return effect(repeated).slice(2 * n, 3 * n);
 }
 
-/** A steady noise. */
-export const steady = (seconds: number, seed: number, work: Effect) => around(hiss(seconds, seed), work);
+/** Noise in a loop. */
+export const loopNoise = (seconds: number, seed: number, effect: Effect) => applyToLoop(noise(seconds, seed), effect);
 
-/** Evens out moments that stand out, so that nobody hears the round begin again. `window` in seconds. */
-export function even(x: Wave, window: number, amount = 1) {
+/** Evens out the loudness: loud moments would make it obvious that the loop repeats. */
+export function evenOut(x: Wave, windowSeconds: number, amount = 1) {
   const n = x.length;
-  const w = Math.round((window * RATE) / 2);
+  const reach = Math.round((windowSeconds * SAMPLE_RATE) / 2);
   const sum = new Float64Array(3 * n + 1);
   for (let i = 0; i < 3 * n; i++) sum[i + 1] = sum[i] + x[i % n] ** 2;
-  const all = Math.sqrt(sum[n] / n);
-  return x.map((v, i) => v * (all / Math.sqrt((sum[i + n + w] - sum[i + n - w]) / (2 * w) + 1e-12)) ** amount);
+  const average = Math.sqrt(sum[n] / n);
+  return x.map(
+    (v, i) => v * (average / Math.sqrt((sum[i + n + reach] - sum[i + n - reach]) / (2 * reach) + 1e-12)) ** amount,
+  );
 }

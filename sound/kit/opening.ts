@@ -1,25 +1,26 @@
-// When does a tune begin again? Sooner than its file does, if the first line comes back on the way.
+// Finds where a tune's opening is heard again, which can be before the file repeats.
 import { fft } from './fft';
-import { RATE, type Wave } from './signal';
+import { SAMPLE_RATE, type Wave } from './signal';
 
-const SIZE = 8192; // samples that are listened to at a time
-const HOP = RATE / 10;
-const LINE = 60; // tenths of a second that make an opening
-const [LOWEST, HIGHEST] = [55, 96]; // keys; 60 is middle C
-const ALIKE = 0.55; // 1 is the same; two lines of one tune have up to 0.45 in common
+const WINDOW_SAMPLES = 8192;
+const HOP_SAMPLES = SAMPLE_RATE / 10;
+const OPENING_HOPS = 60; // six seconds
+const [LOWEST_KEY, HIGHEST_KEY] = [55, 96]; // 60 is middle C
+const MIN_LIKENESS = 0.55; // 1 is identical; two different phrases of a tune reach 0.45
 
-/** How strong each key sounds, every tenth of a second, compared with the whole tune. */
-function keys(x: Wave) {
-  const moments = Array.from({ length: Math.floor(x.length / HOP) }, (_, moment) => {
-    const re = Float64Array.from({ length: SIZE }, (_, i) => {
-      return x[(moment * HOP + i) % x.length] * (0.5 - 0.5 * Math.cos((2 * Math.PI * i) / SIZE));
+/** The strength of each key, ten times a second, compared with its average in the tune. */
+function keyStrengths(x: Wave) {
+  const moments = Array.from({ length: Math.floor(x.length / HOP_SAMPLES) }, (_, moment) => {
+    const re = Float64Array.from({ length: WINDOW_SAMPLES }, (_, i) => {
+      return x[(moment * HOP_SAMPLES + i) % x.length] * (0.5 - 0.5 * Math.cos((2 * Math.PI * i) / WINDOW_SAMPLES));
     });
-    const im = new Float64Array(SIZE);
+    const im = new Float64Array(WINDOW_SAMPLES);
     fft(re, im);
-    return Array.from({ length: HIGHEST - LOWEST + 1 }, (_, k) => {
-      const bin = (key: number) => Math.ceil((440 * 2 ** ((key - 69) / 12) * SIZE) / RATE);
+    return Array.from({ length: HIGHEST_KEY - LOWEST_KEY + 1 }, (_, k) => {
+      const bin = (key: number) => Math.ceil((440 * 2 ** ((key - 69) / 12) * WINDOW_SAMPLES) / SAMPLE_RATE);
       let top = 0;
-      for (let i = bin(LOWEST + k - 0.5); i < bin(LOWEST + k + 0.5); i++) top = Math.max(top, Math.hypot(re[i], im[i]));
+      for (let i = bin(LOWEST_KEY + k - 0.5); i < bin(LOWEST_KEY + k + 0.5); i++)
+        top = Math.max(top, Math.hypot(re[i], im[i]));
       return top;
     });
   });
@@ -30,14 +31,15 @@ function keys(x: Wave) {
   return heard.map((moment) => moment.map((v, k) => v - usual[k]));
 }
 
-/** After how many seconds the opening of a tune is heard again. */
-export function comesBack([left, right = left]: Wave[]) {
-  const tune = keys(left.map((v, i) => v + right[i]));
-  const line = (start: number) => Array.from({ length: LINE }, (_, i) => tune[(start + i) % tune.length]).flat();
-  const alike = (a: number[], b: number[]) =>
+/** How many seconds it takes until the opening is heard again. */
+export function secondsUntilRepeat([left, right = left]: Wave[]) {
+  const tune = keyStrengths(left.map((v, i) => v + right[i]));
+  const excerpt = (start: number) =>
+    Array.from({ length: OPENING_HOPS }, (_, i) => tune[(start + i) % tune.length]).flat();
+  const correlate = (a: number[], b: number[]) =>
     a.reduce((sum, v, i) => sum + v * b[i], 0) / Math.hypot(...a) / Math.hypot(...b);
-  const opening = line(0);
-  const likeness = tune.map((_, start) => alike(opening, line(start)));
-  const again = likeness.findIndex((v, start) => start > 15 && v > ALIKE && v >= (likeness[start + 1] ?? 1));
-  return again < 0 ? left.length / RATE : again / 10;
+  const opening = excerpt(0);
+  const likeness = tune.map((_, start) => correlate(opening, excerpt(start)));
+  const again = likeness.findIndex((v, start) => start > 15 && v > MIN_LIKENESS && v >= (likeness[start + 1] ?? 1));
+  return again < 0 ? left.length / SAMPLE_RATE : again / 10;
 }

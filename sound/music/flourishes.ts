@@ -1,23 +1,27 @@
-// Two short ones. They sound over the levels' tunes, so they use only notes that all of those share.
+// Two short tunes. They are heard over the levels' tunes, so they use only notes that fit all of them.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
-/** End of a level: the motif runs on up the glockenspiel and lands on a bright chord, brass behind it. */
+/** The end of a level: the motif runs up the glockenspiel to a bright chord, together with the horns. */
 export const levelUp: Tune = {
   beatsPerBar: 8,
   bars: 1,
-  fade: 0.5,
+  fadeSeconds: 0.5,
   parts: [
-    { instrument: { ...band.glockenspiel, ring: 0.2 }, level: -21, notes: 'g5/ e5/ f5/ g5/ a5/ b5/ c6/ d6/ _---' },
-    { instrument: { ...band.glockenspiel, ring: 0.9 }, level: -20, notes: '_--- e5+g5+c6+e6---' },
+    {
+      instrument: { ...band.glockenspiel, ringSeconds: 0.2 },
+      level: -21,
+      notes: 'g5/ e5/ f5/ g5/ a5/ b5/ c6/ d6/ _---',
+    },
+    { instrument: { ...band.glockenspiel, ringSeconds: 0.9 }, level: -20, notes: '_--- e5+g5+c6+e6---' },
     { instrument: band.horns, level: -25, notes: '_--- c4+e4+g4---' },
   ],
 };
 
-/** Somebody comes: two notes of a small shop bell. */
+/** A character arrives: two notes of a small shop bell. */
 export const appear: Tune = {
   beatsPerBar: 4,
   bars: 1,
-  fade: 0.3,
-  parts: [{ instrument: band.shopBell, level: -20, room: 0.2, notes: 'c5 g5--' }],
+  fadeSeconds: 0.3,
+  parts: [{ instrument: band.shopBell, level: -20, reverb: 0.2, notes: 'c5 g5--' }],
 };

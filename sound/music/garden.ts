@@ -1,6 +1,5 @@
-// Level 5. The motif in long notes, a flute over a nylon guitar on a sunny afternoon. Each line is two bars
-// of tune and one of quiet, with a few harp notes falling in like petals. When a cloud passes, in A minor, the
-// harp sings and the flute answers; then the sun is back.
+// Level 5: a sunny afternoon. A flute plays the motif in long notes, over a nylon guitar. After every two bars, a harp
+// answers. In the middle, a cloud passes: the harp has the melody, in A minor, and the flute answers.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
@@ -11,8 +10,8 @@ export default {
   loop: true,
   beatsPerBar: 4,
   bars: 24,
-  phrase: 3,
-  breathes: 0.04,
+  phraseBars: 3,
+  phraseEndDelay: 0.04,
   room: { seconds: 1.2, size: 1.6 },
   parts: [
     {
@@ -52,10 +51,10 @@ export default {
         _--- | _--- | _ g4 c5 e5 |`,
     },
     {
-      // the tune
+      // the melody in the middle
       instrument: band.harp,
       level: -23,
-      side: 0.2,
+      pan: 0.2,
       notes: `
         ${'_--- |'.repeat(12)}
         e5- c5- | d5 e5 f5- | e5--- |

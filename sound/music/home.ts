@@ -1,6 +1,5 @@
-// Level 2. The motif as a cosy waltz on a music box; a clarinet in the next room answers, then they change
-// places. In the second half somebody sits down at the piano and remembers the tune in D minor, until the
-// music box has it again, with a new turn.
+// Level 2: the motif as a cosy waltz. A music box plays and a clarinet answers, then the other way round. In the second
+// half, a piano plays the melody in D minor. Then the music box plays it again, slightly changed.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
@@ -8,7 +7,7 @@ export default {
   loop: true,
   beatsPerBar: 3,
   bars: 40,
-  breathes: 0.04,
+  phraseEndDelay: 0.04,
   parts: [
     {
       instrument: band.musicBox,
@@ -41,7 +40,7 @@ export default {
         f4-- | _-- | _ _ g4~ | a4-- |`,
     },
     {
-      // the tune
+      // the melody in the second half
       instrument: band.piano,
       level: -21,
       notes: `

@@ -2,7 +2,7 @@ import { appear, levelUp } from './flourishes';
 import garden from './garden';
 import home from './home';
 import market from './market';
-import { play } from './tools/mix';
+import { playTune } from './tools/mix';
 import train from './train';
 import welcome from './welcome';
 import win from './win';
@@ -19,5 +19,5 @@ const tunes = {
 };
 
 export default Object.fromEntries(
-  Object.entries(tunes).map(([id, tune]) => [id, (seconds: number) => play(tune, seconds)]),
+  Object.entries(tunes).map(([id, tune]) => [id, (seconds: number) => playTune(tune, seconds)]),
 );

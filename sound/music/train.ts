@@ -1,6 +1,5 @@
-// Level 1. The motif rocks like a railway carriage, long-short, long-short, whistled by somebody at the
-// window. Bass notes turn like wheels, and after each line the ukulele or a toy train whistle answers.
-// Halfway a marimba takes the tune through A minor, as if through a wood, and brings it home an octave lower.
+// Level 1: the motif rocks like a railway carriage, long-short, long-short. A person whistles it, and the ukulele or a
+// toy train whistle answers after each phrase. Halfway, a marimba plays it in A minor, and ends an octave lower.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
@@ -11,9 +10,9 @@ export default {
   loop: true,
   beatsPerBar: 4,
   bars: 24,
-  phrase: 3,
+  phraseBars: 3,
   swing: 0.64,
-  breathes: 0.015,
+  phraseEndDelay: 0.015,
   parts: [
     {
       instrument: band.whistle,
@@ -58,7 +57,7 @@ export default {
     {
       instrument: band.bass,
       level: -26,
-      held: 0.6,
+      lengthFactor: 0.6,
       notes: `
         c3 g2 c3 g2 | a2 e2 a2 e2 | g2 d3 g2 b2 |
         f2 c3 g2 b2 | c3 f2 c3 g2 | c3 g2 c3 e3 |

@@ -1,29 +1,28 @@
-// The welcome theme, and Pemby's motif in its plainest form: down a third, skip up again ("g e f-g a, g").
-// Everything else in the game grows from these notes.
+// The welcome theme begins with Pemby's motif: down a third and up again ("g e f-g a, g"). All other tunes use it too.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
-/** The tune in three lines; the win screen's brass band plays them too. */
-export const call = 'g5 e5 f5/ g5/ a5 | g5-- _ | a5 f5 g5/ a5/ c6 | g5-- _ |';
+/** The melody's three phrases. The win screen's brass band plays them too. */
+export const opening = 'g5 e5 f5/ g5/ a5 | g5-- _ | a5 f5 g5/ a5/ c6 | g5-- _ |';
 export const middle = 'c6 a5 _- | g5 e5 _- | f5 d5 e5/ f5/ g5 | d5-- _ |';
-export const home = 'g5 e5 f5/ g5/ a5 | c6- g5- | f5 e5 d5/ e5/ d5 | c5-- _ |';
+export const ending = 'g5 e5 f5/ g5/ a5 | c6- g5- | f5 e5 d5/ e5/ d5 | c5-- _ |';
 
 export default {
   loop: true,
   beatsPerBar: 4,
   bars: 24,
-  breathes: 0.012,
+  phraseEndDelay: 0.012,
   parts: [
     {
       instrument: band.glockenspiel,
       level: -20,
       notes: `
-        ${call} g5 e5 f5/ g5/ a5 | c6- g5- | a5 f5 e5/ f5/ d5 | e5-- _ |
+        ${opening} g5 e5 f5/ g5/ a5 | c6- g5- | a5 f5 e5/ f5/ d5 | e5-- _ |
         _--- | _-- g5' | _--- | _-- g5' | f5- a5- | e5- g5- | f5/ e5/ d5/ e5/ f5 a5 | g5-- _ |
-        ${middle} ${home}`,
+        ${middle} ${ending}`,
     },
     {
-      // an octave below the tune; answers "Pem-by!" in the middle part, and sings a second voice at the end
+      // an octave below the melody; answers "Pem-by!" in the middle part, and plays a second voice at the end
       instrument: band.marimba,
       level: -27,
       notes: `
@@ -34,7 +33,7 @@ export default {
         e4 c4 d4/ e4/ f4 | a4- e4- | d4 c4 b3/ c4/ b3 | e4- _- |`,
     },
     {
-      // the tune
+      // the melody after the first eight bars
       instrument: band.marimba,
       level: -22,
       notes: `

@@ -1,9 +1,8 @@
-// After level 5. The village band plays the welcome theme for Pemby: soft brass, a tambourine, and the
-// clapsticks that she played at her grandparents' home, on every beat. In the middle the horns have a verse in
-// A minor, and the tuba, for once, a tune of its own.
+// After level 5, the village band plays the welcome theme: soft brass, a tambourine, and the clapsticks from level 2. In
+// the middle, the horns play a verse in A minor, and the tuba a melody of its own.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
-import { call, home, middle } from './welcome';
+import { ending, middle, opening } from './welcome';
 
 const rest = (bars: number) => '_--- |'.repeat(bars);
 
@@ -12,38 +11,38 @@ export default {
   beatsPerBar: 4,
   bars: 32,
   swing: 0.54,
-  breathes: 0.01,
+  phraseEndDelay: 0.01,
   parts: [
     {
       instrument: band.trumpet,
       level: -23,
       octave: -1,
       notes: `
-        ${call} ${middle} ${home}
+        ${opening} ${middle} ${ending}
         _--- | _- c6 a5 | _--- | _- b5 g5 |
         ${rest(2)} g5 e5 f5/ e5/ d5 | g5-- _ |
         _--- | _- a5/ b5/ c6' | _--- | _- e5/ f5/ g5' |
-        ${middle} ${home}`,
+        ${middle} ${ending}`,
     },
     {
-      // the tune
+      // the melody
       instrument: band.horns,
       level: -24,
       octave: -1,
-      side: 0.2,
+      pan: 0.2,
       notes: `
-        ${call} ${middle} ${home}
+        ${opening} ${middle} ${ending}
         e5 c5 d5/ e5/ g5 | e5-- _ | d5 b4 c5/ d5/ f5 | d5-- _ |
         c5 a4 b4/ c5/ e5 | a5-- _ | e5 c5 d5/ c5/ b4 | d5-- _ |
         ${rest(4)}
-        ${middle} ${home}`,
+        ${middle} ${ending}`,
     },
     {
       // the second voice, and the echo in the middle part
       instrument: band.trumpet,
       level: -27,
-      side: -0.3,
-      touch: 0.35,
+      pan: -0.3,
+      velocity: 0.35,
       notes: `
         e4 c4 c4/ e4/ f4 | e4-- _ | f4 c4 e4/ f4/ a4 | e4- d4- |
         _- c5 a4 | _- g4 e4 | d4 a3 c4/ d4/ e4 | b3-- _ |
@@ -56,7 +55,7 @@ export default {
       // "pah" after the tuba's "oom"
       instrument: band.horns,
       level: -27,
-      held: 0.5,
+      lengthFactor: 0.5,
       notes: `
         _ e3+g3 _ f3+a3 | _ e3+g3 _ e3+g3 | _ f3+a3 _ f3+a3 | _ e3+g3 _ f3+b3 |
         _ f3+a3 _ f3+a3 | _ e3+g3 _ e3+g3 | _ f3+a3 _ f3+b3 | _ f3+b3 _ f3+b3 |
@@ -70,7 +69,7 @@ export default {
     {
       instrument: band.tuba,
       level: -25,
-      held: 0.55,
+      lengthFactor: 0.55,
       notes: `
         c3 _ f2 _ | c3 _ g2 _ | f2 _ a2 _ | c3 _ g2 _ |
         f2 _ c3 _ | c3 _ g2 _ | d3 _ g2 _ | g2 _ b2 _ |

@@ -1,25 +1,25 @@
-// Things at the grandparents' home: hands, sticks, the toy telephone, the cupboard, coins, steps and the chinchilla.
+// Sounds at the grandparents' home: hands, sticks, the toy telephone, the cupboard, coins, steps and the chinchilla.
 import { bandpass, lowpass } from '../kit/filter';
-import { note } from '../kit/instruments';
-import { fold } from '../kit/loop';
-import type { Curve, Dice, Placed } from '../kit/signal';
-import { curve, dice, full, hill, hiss, lay, level, pluck, TAU, tone, warm } from '../kit/signal';
-import { board, coin, creak, grit, ring, room, shell, stick, strike } from './tools/bodies';
+import { playNote } from '../kit/instruments';
+import { wrapEnd } from '../kit/loop';
+import type { Curve, Placed, Random } from '../kit/signal';
+import { amplify, curve, hill, mix, noise, normalize, pluck, saturate, seeded, TAU, tone } from '../kit/signal';
+import { board, coin, crackle, creak, resonate, reverb, shell, stick, strike } from './tools/bodies';
 
-/** Two small soft hands meet: fingers first, then the hollow between the palms. */
+/** Two small soft hands clap: first the fingers meet, then the palms. */
 function clap(seed: number) {
-  const d = dice(seed);
-  const skin = lay(
+  const random = seeded(seed);
+  const skin = mix(
     0.09,
-    ...[0, d.between(0.002, 0.004), d.between(0.005, 0.008)].map<Placed>((t, i) => [
+    ...[0, random.between(0.002, 0.004), random.between(0.005, 0.008)].map<Placed>((t, i) => [
       t,
-      level(hiss(0.05, seed * 7 + i), pluck([0.012, 0.02, 0.045][i], 0.0012)),
+      amplify(noise(0.05, seed * 7 + i), pluck([0.012, 0.02, 0.045][i], 0.0012)),
       [0.4, 0.6, 1][i],
     ]),
   );
-  const hollow = d.about(1280, 0.07);
+  const hollow = random.vary(1280, 0.07);
   return lowpass(
-    lay(
+    mix(
       0.09,
       [0, bandpass(skin, hollow, 2.4), 1.3],
       [0, bandpass(skin, hollow * 1.9, 1.8), 0.8],
@@ -32,8 +32,8 @@ function clap(seed: number) {
 
 /** A footstep in a soft shoe on a hard floor: heel, then the ball of the foot. */
 function step(seed: number, pitch: number) {
-  const d = dice(seed);
-  const heel = lay(
+  const random = seeded(seed);
+  const heel = mix(
     0.16,
     [
       0,
@@ -49,40 +49,37 @@ function step(seed: number, pitch: number) {
     ],
     [0, lowpass(strike(0.9, 0.1, ...board(pitch * 4.3, 0.03)), 2600), 0.35],
   );
-  const sole = level(bandpass(hiss(0.09, seed), 1500, 0.8), hill(0, 0.012, 0.07));
-  return lay(
+  const sole = amplify(bandpass(noise(0.09, seed), 1500, 0.8), hill(0, 0.012, 0.07));
+  return mix(
     0.3,
     [0, heel],
-    [d.between(0.062, 0.075), strike(3, 0.1, [pitch * 1.4, 0.05, 0.6], [pitch * 3.3, 0.03, 1]), 0.2],
+    [random.between(0.062, 0.075), strike(3, 0.1, [pitch * 1.4, 0.05, 0.6], [pitch * 3.3, 0.03, 1]), 0.2],
     [0.05, sole, 0.12],
   );
 }
 
-/**
- * One coin touches others: it chatters for a moment against two neighbours and rings, until the heap damps it. `ms` is
- * how long they touch: the longer, the rounder.
- */
-function clink(d: Dice, pitch: number, seconds: number, ms = 0.13) {
-  const touch = (t: number, f: number, g: number, long = seconds): Placed => [
+/** A coin falls on others: it hits two of them, and rings until the heap damps it. */
+function clink(random: Random, pitch: number, seconds: number, impulseMs = 0.13) {
+  const touch = (t: number, f: number, g: number, ringSeconds = seconds): Placed => [
     t,
-    strike(ms, long + 0.05, ...coin(f, long, d)),
+    strike(impulseMs, ringSeconds + 0.05, ...coin(f, ringSeconds, random)),
     g,
   ];
-  const a = pitch * d.between(1.12, 1.35);
-  const b = pitch * d.between(0.74, 0.9);
-  return lay(
+  const a = pitch * random.between(1.12, 1.35);
+  const b = pitch * random.between(0.74, 0.9);
+  return mix(
     seconds + 0.09,
     touch(0, pitch, 1),
-    touch(d.between(0.002, 0.005), a, 0.55),
-    touch(d.between(0.011, 0.018), b, 0.3, seconds * 0.5),
-    touch(d.between(0.024, 0.036), a, 0.22, seconds * 0.6),
-    [0, strike(0.3, 0.04, ...board(d.between(900, 1300), 0.02)), 0.22],
+    touch(random.between(0.002, 0.005), a, 0.55),
+    touch(random.between(0.011, 0.018), b, 0.3, seconds * 0.5),
+    touch(random.between(0.024, 0.036), a, 0.22, seconds * 0.6),
+    [0, strike(0.3, 0.04, ...board(random.between(900, 1300), 0.02)), 0.22],
   );
 }
 
-/** A wooden door turns in its hinge: `rate` is how fast it sticks and slips. */
-const hinge = (seconds: number, rate: Curve, seed: number) =>
-  ring(
+/** A wooden door creaks in its hinge: it sticks and slips `rate` times a second. */
+const creakHinge = (seconds: number, rate: Curve, seed: number) =>
+  resonate(
     creak(seconds, rate, seed, 0.1),
     seconds,
     [310, 0.05, 0.7],
@@ -94,11 +91,11 @@ const hinge = (seconds: number, rate: Curve, seed: number) =>
     [3900, 0.01, 0.5],
   );
 
-/** A small paw lands. */
-const paw = (d: Dice, pitch = 420) => lay(0.05, [0, strike(2, 0.06, ...shell(d.about(pitch, 0.12), 0.04))]);
+/** A small paw touches the ground. */
+const paw = (random: Random, pitch = 420) => mix(0.05, [0, strike(2, 0.06, ...shell(random.vary(pitch, 0.12), 0.04))]);
 
-/** Its four paws in turn: how long after the first, pitch, strength. */
-const GALLOP = [
+/** The chinchilla's four paws: seconds after the first, pitch, gain. */
+const PAW_STEPS = [
   [0, 520, 1],
   [0.064, 600, 0.7],
   [0.15, 470, 0.9],
@@ -108,101 +105,110 @@ const GALLOP = [
 export default {
   // Four soft claps of small hands, light and dry.
   ClapSound: () =>
-    room(lay(1.5, ...[0.95, 0.85, 1, 0.8].map<Placed>((loud, i) => [0.17 + 0.37 * i, warm(clap(11 + i), 2.5), loud])), {
-      wet: 0.22,
-      seconds: 0.16,
-      dark: 5000,
-    }),
+    reverb(
+      mix(1.5, ...[0.95, 0.85, 1, 0.8].map<Placed>((loud, i) => [0.17 + 0.37 * i, saturate(clap(11 + i), 2.5), loud])),
+      {
+        wet: 0.22,
+        seconds: 0.16,
+        cutoff: 5000,
+      },
+    ),
 
   // One bright wooden 'tock': two small sticks struck together, a very short ring.
   async ClapstickSound() {
-    const wood = full(await note('drums', 76, 0.25, 80));
-    return room(
-      warm(lay(0.3, [0, strike(0.5, 0.25, ...stick(1120, 0.13), ...stick(1390, 0.09)), 0.75], [0, wood, 0.25]), 1.8),
+    const wood = normalize(await playNote('drums', 76, 0.25, 80));
+    return reverb(
+      saturate(
+        mix(0.3, [0, strike(0.5, 0.25, ...stick(1120, 0.13), ...stick(1390, 0.09)), 0.75], [0, wood, 0.25]),
+        1.8,
+      ),
       { wet: 0.14, seconds: 0.2 },
     );
   },
 
-  // Soft bristles over smooth plastic: four light swishes, to and fro.
+  // Soft bristles brush over smooth plastic: four light swishes, forwards and back.
   BrushSound() {
-    const swish = (seed: number, to: boolean) => {
-      const long = 0.27;
-      const speed = (t: number) => Math.sin((Math.PI * Math.min(1, t / long)) ** 1) ** 0.8;
-      const bristles = lay(
-        long,
-        [0, hiss(long, seed), 0.5],
-        [0, grit(long, (t) => 300 + 5200 * speed(t), seed + 40, 3), 0.9],
+    const swish = (seed: number, forwards: boolean) => {
+      const seconds = 0.27;
+      const speed = (t: number) => Math.sin((Math.PI * Math.min(1, t / seconds)) ** 1) ** 0.8;
+      const bristles = mix(
+        seconds,
+        [0, noise(seconds, seed), 0.5],
+        [0, crackle(seconds, (t) => 300 + 5200 * speed(t), seed + 40, 3), 0.9],
       );
-      const band = bandpass(bristles, (t) => (to ? 2100 : 1700) + 2300 * speed(t), 0.9);
-      const toy = ring(bristles, long, ...shell(640, 0.03));
-      return level(lay(long, [0, band], [0, lowpass(toy, 2500), 0.035]), (t) => speed(t) ** 1.5);
+      const band = bandpass(bristles, (t) => (forwards ? 2100 : 1700) + 2300 * speed(t), 0.9);
+      const toy = resonate(bristles, seconds, ...shell(640, 0.03));
+      return amplify(mix(seconds, [0, band], [0, lowpass(toy, 2500), 0.035]), (t) => speed(t) ** 1.5);
     };
     return lowpass(
-      fold(lay(1.3, ...[0, 1, 2, 3].map<Placed>((i) => [0.325 * i, swish(3 + i, i % 2 === 0), i % 2 ? 0.8 : 1])), 1.3),
+      wrapEnd(
+        mix(1.3, ...[0, 1, 2, 3].map<Placed>((i) => [0.325 * i, swish(3 + i, i % 2 === 0), i % 2 ? 0.8 : 1])),
+        1.3,
+      ),
       8000,
     );
   },
 
   // A small cupboard door opens: a latch 'tick', then a short rising creak.
   DoorOpen() {
-    const turning = level(hinge(0.36, curve([0, 62], [0.2, 130], [0.36, 215]), 8), hill(0, 0.12, 0.24));
-    return room(
-      lay(
+    const turning = amplify(creakHinge(0.36, curve([0, 62], [0.2, 130], [0.36, 215]), 8), hill(0, 0.12, 0.24));
+    return reverb(
+      mix(
         0.5,
         [0, strike(0.5, 0.06, [1650, 0.025, 1], [2600, 0.02, 0.7], [640, 0.03, 0.6]), 0.6],
         [0.012, strike(2.5, 0.1, ...board(240, 0.06)), 0.4],
-        [0.09, full(lowpass(turning, 6000)), 0.5],
+        [0.09, normalize(lowpass(turning, 6000)), 0.5],
       ),
       { wet: 0.16, seconds: 0.18 },
     );
   },
 
-  // It is shut gently: a short creak, then a soft 'tock'.
+  // The door is shut gently: a short creak, then a soft 'tock'.
   DoorClose() {
-    const turning = level(hinge(0.16, curve([0, 150], [0.16, 78]), 4), hill(0, 0.06, 0.1));
-    const shut = lay(
+    const turning = amplify(creakHinge(0.16, curve([0, 150], [0.16, 78]), 4), hill(0, 0.06, 0.1));
+    const shut = mix(
       0.22,
       [0, strike(2.2, 0.22, ...board(205, 0.13), [388, 0.09, 0.8])],
       [0.016, strike(0.6, 0.05, [1500, 0.02, 0.5], [2300, 0.015, 0.3]), 0.25],
     );
-    return room(lay(0.4, [0, full(lowpass(turning, 5000)), 0.3], [0.165, full(shut), 0.95]), {
+    return reverb(mix(0.4, [0, normalize(lowpass(turning, 5000)), 0.3], [0.165, normalize(shut), 0.95]), {
       wet: 0.16,
       seconds: 0.18,
-      dark: 3000,
+      cutoff: 3000,
     });
   },
 
-  // Coins poured onto a heap: small clinks, coming faster, a little lower as the heap grows. They touch softly and the
-  // heap damps them, so that there is a jingle but no whistle.
+  // Coins are poured onto a heap: small clinks, faster and lower as the heap grows. They are damped, since long ringing
+  // coins whistle.
   CoinDrop() {
-    const d = dice(21);
+    const random = seeded(21);
     const parts: Placed[] = [];
     for (let i = 0, t = 0.005; i < 15; i++) {
-      const pitch = 2400 * 0.975 ** i * d.about(1, 0.45);
+      const pitch = 2400 * 0.975 ** i * random.vary(1, 0.45);
       parts.push(
-        [t, clink(d, pitch, d.between(0.09, 0.17), 0.2), d.between(0.5, 1)],
+        [t, clink(random, pitch, random.between(0.09, 0.17), 0.2), random.between(0.5, 1)],
         [t, strike(2.5, 0.08, ...shell(330 - 8 * i, 0.05)), 0.25],
       );
-      t += 0.1 * 0.925 ** i * d.about(1, 0.4);
+      t += 0.1 * 0.925 ** i * random.vary(1, 0.4);
     }
-    return room(lowpass(lay(1, ...parts), 8500, 0.5), { wet: 0.13, seconds: 0.22 });
+    return reverb(lowpass(mix(1, ...parts), 8500, 0.5), { wet: 0.13, seconds: 0.22 });
   },
 
-  // Coins scattered on the floor: a clinking thud, then three bursts of jingling. As round as when they are poured.
+  // Coins scatter on the floor: a thud with clinks, then three bursts of jingling.
   CoinSpread() {
-    const d = dice(5);
+    const random = seeded(5);
     const burst = (n: number, spread: number) =>
-      lay(
+      mix(
         0.4,
         ...Array.from<unknown, Placed>({ length: n }, (_, i) => [
-          spread * (i / n) ** 1.3 + 0.012 * d(),
-          clink(d, d.between(1300, 3100), d.between(0.1, 0.2), 0.2),
-          d.between(0.45, 1) * (1 - 0.4 * (i / n)),
+          spread * (i / n) ** 1.3 + 0.012 * random(),
+          clink(random, random.between(1300, 3100), random.between(0.1, 0.2), 0.2),
+          random.between(0.45, 1) * (1 - 0.4 * (i / n)),
         ]),
       );
-    return room(
+    return reverb(
       lowpass(
-        lay(
+        mix(
           1.4,
           [0, strike(6, 0.2, [120, 0.1, 1], [185, 0.08, 0.8], [310, 0.05, 0.5]), 0.55],
           [0.006, burst(6, 0.09), 0.8],
@@ -217,34 +223,37 @@ export default {
     );
   },
 
-  // Everybody's steps, each at the moment when a foot comes down on the stage; the game starts at the right place.
+  // The steps of all characters, each when a foot touches the ground on the stage. The game starts at the right ones.
   WalkSound() {
-    const d = dice(31);
-    const walk = (...[at, first, every, feet, pitch, bright, loud]: number[]) =>
-      Array.from<unknown, Placed>({ length: feet }, (_, i) => [
-        at + first + every * i,
-        lowpass(warm(step(31 + i + Math.round(10 * at), d.about(pitch * (i % 2 ? 1.09 : 1), 0.03)), 2), bright),
-        loud * d.about(i % 2 ? 0.9 : 1, 0.08),
+    const random = seeded(31);
+    const walk = (...[start, delay, spacing, count, pitch, cutoff, gain]: number[]) =>
+      Array.from<unknown, Placed>({ length: count }, (_, i) => [
+        start + delay + spacing * i,
+        lowpass(
+          saturate(step(31 + i + Math.round(10 * start), random.vary(pitch * (i % 2 ? 1.09 : 1), 0.03)), 2),
+          cutoff,
+        ),
+        gain * random.vary(i % 2 ? 0.9 : 1, 0.08),
       ]);
-    return room(
-      lay(
+    return reverb(
+      mix(
         12.3,
-        ...walk(0, 0.333, 0.4167, 15, 195, 5000, 0.85), // down the street: Pemby's small shoes …
+        ...walk(0, 0.333, 0.4167, 15, 195, 5000, 0.85), // Pemby in the street …
         ...walk(0, 0.533, 0.5333, 11, 138, 1500, 0.4), // … and Granny's behind her
         ...walk(6.7, 0.3, 0.35, 3, 165, 6000, 1), // the waiter
         ...walk(8.1, 0.067, 0.5333, 4, 142, 2200, 1), // Granny at home
         ...walk(10.2, 0.02, 0.645, 3, 118, 1600, 1.1), // Pemby with the heavy bucket
       ),
-      { wet: 0.3, seconds: 0.28, dark: 2600 },
+      { wet: 0.3, seconds: 0.28, cutoff: 2600 },
     );
   },
 
-  // A small furry animal leaps: a quick 'fwip' upwards, a tiny squeak, a pat of paws.
+  // The chinchilla leaps: a quick rising 'fwip', a tiny squeak, and its paws land.
   MouseJump() {
-    const d = dice(2);
-    const fwip = level(bandpass(hiss(0.13, 6), curve([0, 500], [0.11, 3400]), 2.5), hill(0, 0.08, 0.045));
-    const glide = level(tone(0.13, curve([0, 380], [0.12, 1250]), [1, 0.15]), hill(0, 0.07, 0.05));
-    const squeak = level(
+    const random = seeded(2);
+    const fwip = amplify(bandpass(noise(0.13, 6), curve([0, 500], [0.11, 3400]), 2.5), hill(0, 0.08, 0.045));
+    const glide = amplify(tone(0.13, curve([0, 380], [0.12, 1250]), [1, 0.15]), hill(0, 0.07, 0.05));
+    const squeak = amplify(
       tone(
         0.1,
         (t) => curve([0, 1750], [0.035, 2350], [0.09, 1950])(t) * (1 + 0.02 * Math.sin(TAU * 45 * t)),
@@ -252,25 +261,31 @@ export default {
       ),
       hill(0, 0.02, 0.07),
     );
-    return room(
-      lay(0.4, [0, fwip, 0.8], [0, glide, 0.3], [0.125, squeak, 0.2], [0.27, paw(d), 0.35], [0.305, paw(d, 380), 0.45]),
+    return reverb(
+      mix(
+        0.4,
+        [0, fwip, 0.8],
+        [0, glide, 0.3],
+        [0.125, squeak, 0.2],
+        [0.27, paw(random), 0.35],
+        [0.305, paw(random, 380), 0.45],
+      ),
       { wet: 0.16, seconds: 0.16 },
     );
   },
 
-  // A small plastic wheel spins once a second with a light squeak, under a fast patter of tiny paws; it fades at the
-  // end.
+  // The chinchilla runs in its plastic wheel, which squeaks once a second. Fades at the end.
   WheelSound() {
-    const d = dice(14);
+    const random = seeded(14);
     const paws: Placed[] = [];
-    for (let t = 0.005; t < 5.9; t += 0.333 * d.about(1, 0.03)) {
-      for (const [late, pitch, gain] of GALLOP)
-        paws.push([t + late + 0.006 * d(), paw(d, pitch), gain * d.between(0.75, 1)]);
+    for (let t = 0.005; t < 5.9; t += 0.333 * random.vary(1, 0.03)) {
+      for (const [delay, pitch, gain] of PAW_STEPS)
+        paws.push([t + delay + 0.006 * random(), paw(random, pitch), gain * random.between(0.75, 1)]);
     }
     const squeak = (seed: number) => {
-      const e = dice(seed);
-      const f = e.about(1500, 0.03);
-      return level(
+      const random = seeded(seed);
+      const f = random.vary(1500, 0.03);
+      return amplify(
         tone(
           0.2,
           (t) => f * (1 + 0.22 * Math.sin((Math.PI * t) / 0.2)) * (1 + 0.01 * Math.sin(TAU * 38 * t)),
@@ -279,16 +294,16 @@ export default {
         hill(0, 0.07, 0.12),
       );
     };
-    const whirr = level(
-      bandpass(hiss(6, 9), (t) => 620 + 130 * Math.sin(TAU * t), 1.1),
+    const whirr = amplify(
+      bandpass(noise(6, 9), (t) => 620 + 130 * Math.sin(TAU * t), 1.1),
       (t) => 0.6 + 0.4 * Math.sin(TAU * t),
     );
-    const all = lay(
+    const all = mix(
       6,
-      [0, lay(6, ...paws), 0.5],
-      [0, full(whirr), 0.12],
+      [0, mix(6, ...paws), 0.5],
+      [0, normalize(whirr), 0.12],
       ...[0, 1, 2, 3, 4, 5].map<Placed>((i) => [i + 0.45, squeak(i + 1), 0.08]),
     );
-    return level(room(all, { wet: 0.18, seconds: 0.2, dark: 3500 }), curve([0, 0.5], [0.4, 1], [4.7, 1], [6, 0]));
+    return amplify(reverb(all, { wet: 0.18, seconds: 0.2, cutoff: 3500 }), curve([0, 0.5], [0.4, 1], [4.7, 1], [6, 0]));
   },
 };

@@ -1,75 +1,87 @@
-// Small signals: taps, the phone, the camera, bubbles and clouds.
+// Short signals: taps, the phone, the camera, bubbles and clouds.
 import { bandpass, lowpass } from '../kit/filter';
-import { note } from '../kit/instruments';
-import { curve, ends, full, hill, hiss, lay, level, type Placed, pluck, tone, warm } from '../kit/signal';
+import { playNote } from '../kit/instruments';
+import {
+  amplify,
+  curve,
+  fadeEnds,
+  hill,
+  mix,
+  noise,
+  normalize,
+  type Placed,
+  pluck,
+  saturate,
+  tone,
+} from '../kit/signal';
 import { ha } from '../voices/laughs';
 import { pemby } from '../voices/tools/people';
-import { board, creak, ring, room, shell, strike } from './tools/bodies';
+import { board, creak, resonate, reverb, shell, strike } from './tools/bodies';
 import { bubble } from './tools/water';
 
-/** A round pop: a tone that hops upwards and is gone. */
+/** A pop: a short tone whose pitch jumps up. */
 const pop = (from: number, to: number, seconds: number) =>
-  level(tone(seconds, curve([0, from], [seconds * 0.4, to]), [1, 0.12]), pluck(seconds * 0.9, 0.003));
+  amplify(tone(seconds, curve([0, from], [seconds * 0.4, to]), [1, 0.12]), pluck(seconds * 0.9, 0.003));
 
 export default {
-  // A drop falls on wood: a round 'pop' about 800 Hz. Heard all the time, so it is quiet and has no edge.
+  // A drop falls on wood: a 'pop' of about 800 Hz, quiet and soft because it is heard all the time.
   ClickSound: () =>
-    lay(0.1, [0, pop(640, 810, 0.095), 0.8], [0.001, lowpass(strike(2.2, 0.09, ...board(790, 0.05)), 2600), 0.25]),
+    mix(0.1, [0, pop(640, 810, 0.095), 0.8], [0.001, lowpass(strike(2.2, 0.09, ...board(790, 0.05)), 2600), 0.25]),
 
-  // A key of a phone: two pure notes together, rounded at both ends.
-  DialSound: () => ends(lay(0.2, [0, tone(0.19, 770, [1, 0.04]), 0.55], [0, tone(0.19, 1340), 0.42]), 0.06, 0.014),
+  // A key of a phone: two sine tones together.
+  DialSound: () => fadeEnds(mix(0.2, [0, tone(0.19, 770, [1, 0.04]), 0.55], [0, tone(0.19, 1340), 0.42]), 0.06, 0.014),
 
   // A merry ringtone: eight marimba notes up and down, then a rest.
   async RingSound() {
     const tune = [72, 76, 79, 84, 81, 79, 76, 74]; // C E G C' A G E D
     const parts: Placed[] = [];
     for (const [i, key] of tune.entries()) {
-      const x = await note('marimba', key, 1.1, i % 4 === 0 ? 104 : 88);
+      const x = await playNote('marimba', key, 1.1, i % 4 === 0 ? 104 : 88);
       parts.push(
         [0.004 + i * 0.25, x, 1],
-        [0.004 + i * 0.25, level(tone(0.5, 440 * 2 ** ((key - 57) / 12)), pluck(0.3, 0.004)), 0.006],
+        [0.004 + i * 0.25, amplify(tone(0.5, 440 * 2 ** ((key - 57) / 12)), pluck(0.3, 0.004)), 0.006],
       );
     }
-    return room(lowpass(lay(3, ...parts), 7000), { wet: 0.12, seconds: 0.35 });
+    return reverb(lowpass(mix(3, ...parts), 7000), { wet: 0.12, seconds: 0.35 });
   },
 
-  // A soft cloud slides in: an airy 'fwoop' upwards that ends in a small round pop.
+  // A soft cloud slides in: a rising, airy 'fwoop' and a small pop.
   PopUp: () =>
-    room(
-      lay(
+    reverb(
+      mix(
         0.3,
-        [-0.012, level(bandpass(hiss(0.24, 4), curve([0, 320], [0.2, 1700]), 2.2), hill(0, 0.15, 0.07)), 0.9],
-        [-0.012, level(tone(0.22, curve([0, 210], [0.2, 620]), [1, 0.2, 0.05]), hill(0, 0.16, 0.05)), 0.35],
+        [-0.012, amplify(bandpass(noise(0.24, 4), curve([0, 320], [0.2, 1700]), 2.2), hill(0, 0.15, 0.07)), 0.9],
+        [-0.012, amplify(tone(0.22, curve([0, 210], [0.2, 620]), [1, 0.2, 0.05]), hill(0, 0.16, 0.05)), 0.35],
         [0.19, pop(560, 920, 0.09), 0.8],
       ),
       { wet: 0.1, seconds: 0.15 },
     ),
 
-  // A soap bubble's 'bip', sliding up from 500 to 900 Hz.
+  // A soap bubble: a 'bip' that rises from 500 to 900 Hz.
   bubbleappear: () =>
-    lay(
+    mix(
       0.2,
-      [0, level(tone(0.17, curve([0, 500], [0.11, 900]), [1, 0.1, 0.03]), pluck(0.2, 0.012)), 0.8],
+      [0, amplify(tone(0.17, curve([0, 500], [0.11, 900]), [1, 0.1, 0.03]), pluck(0.2, 0.012)), 0.8],
       [0.1, bubble(1300, 0.5, 1.4), 0.15],
     ),
 
-  // A small rising sparkle of three bell notes, and a toddler's short giggle on the last.
+  // Three rising bell notes, with a toddler's short giggle on the last.
   async pembyappear() {
     const bells: Placed[] = [];
     for (const [i, key] of [79, 84, 88].entries()) {
       bells.push(
-        [i * 0.12, await note('celesta', key, 0.7, 90)],
-        [i * 0.12, await note('glockenspiel', key, 0.7, 60), 0.4],
+        [i * 0.12, await playNote('celesta', key, 0.7, 90)],
+        [i * 0.12, await playNote('glockenspiel', key, 0.7, 60), 0.4],
       );
     }
-    const hee = ha({ person: pemby, high: 580, low: 500, long: 0.2, vowel: 'i', air: 0.4, seed: 30 });
-    return room(lay(0.7, [0, full(lay(0.7, ...bells)), 0.55], [0.24, full(hee), 0.4]), { wet: 0.15 });
+    const hee = ha({ person: pemby, high: 580, low: 500, seconds: 0.2, vowel: 'i', air: 0.4, seed: 30 });
+    return reverb(mix(0.7, [0, normalize(mix(0.7, ...bells)), 0.55], [0.24, normalize(hee), 0.4]), { wet: 0.15 });
   },
 
   // A small camera: a crisp click, then a short soft whirr while the flash fades.
   PhotoSound() {
     const click = (bright: number) =>
-      lay(
+      mix(
         0.06,
         [
           0,
@@ -87,13 +99,16 @@ export default {
         [0, strike(1.8, 0.06, ...shell(420, 0.05)), 0.4],
       );
     const gears = creak(0.26, curve([0, 95], [0.06, 128], [0.26, 104]), 5, 0.05);
-    const whirr = level(
-      lowpass(ring(gears, 0.26, [620, 0.012, 1], [1240, 0.01, 0.8], [2150, 0.008, 0.8], [3300, 0.006, 0.5]), 5000),
+    const whirr = amplify(
+      lowpass(resonate(gears, 0.26, [620, 0.012, 1], [1240, 0.01, 0.8], [2150, 0.008, 0.8], [3300, 0.006, 0.5]), 5000),
       hill(0, 0.05, 0.2),
     );
-    return room(lay(0.4, [0, warm(click(1), 2)], [0.052, warm(click(0.7), 2), 0.75], [0.1, full(whirr), 0.16]), {
-      wet: 0.12,
-      seconds: 0.12,
-    });
+    return reverb(
+      mix(0.4, [0, saturate(click(1), 2)], [0.052, saturate(click(0.7), 2), 0.75], [0.1, normalize(whirr), 0.16]),
+      {
+        wet: 0.12,
+        seconds: 0.12,
+      },
+    );
   },
 };

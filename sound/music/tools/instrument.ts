@@ -1,69 +1,67 @@
 import type { Effect, Wave } from '../../kit/signal';
-import type { Strings } from './score';
+import type { ChordInstrument } from './score';
 
-/** How something is played and heard. A part of a tune may differ from its instrument. */
-export interface Manner {
-  /** Where it sits, -1 left … 1 right. */
-  side?: number;
-  /** How much of it the room gives back. */
-  room?: number;
-  /** How firmly it is played, 0 … 1. */
-  touch?: number;
-  /** How much of a written note sounds. */
-  held?: number;
+/** How an instrument is played and heard. A tune's part may override it. */
+export interface PlayingStyle {
+  /** From -1 (left) to 1 (right). */
+  pan?: number;
+  /** How much reverb it has. */
+  reverb?: number;
+  /** How hard its notes are played, 0 to 1. */
+  velocity?: number;
+  /** How long notes are held, compared with their written length. */
+  lengthFactor?: number;
 }
 
-interface Every extends Manner {
-  /** Its filters; most give way between 1 and 4 kHz, where voices live. */
-  tone?: Effect;
-  /** How freely it keeps time; 1 is about a hundredth of a second. */
-  loose?: number;
-  /** The sounds that a part may write, by their keys. */
+interface Common extends PlayingStyle {
+  /** Most are softer between 1 and 4 kHz, so that speech is understood. */
+  filters?: Effect;
+  /** How far notes are off the beat; 1 is about a hundredth of a second. */
+  looseness?: number;
+  /** The key of each stroke that a part may use instead of notes. */
   strokes?: Record<string, number>;
-  /** Whose chords it holds. */
-  strings?: Strings;
+  chordShapes?: ChordInstrument;
 }
 
-export interface Recorded extends Every {
-  /** Which recorded instrument, by its General MIDI number. */
+export interface Recorded extends Common {
+  /** The General MIDI number of the recorded instrument. */
   program: number;
   bank?: number;
   drum?: boolean;
-  /** It is blown: the breath swells and ebbs with each note. */
-  breath?: boolean;
-  /** How much long notes tremble. */
+  /** Each note swells and fades with the player's breath. */
+  blown?: boolean;
+  /** The vibrato of long notes, up to 127. */
   vibrato?: number;
-  /** A smaller body, by so many keys. */
-  smaller?: number;
-  /** By how many cents the recording of a key is out of tune. */
-  sharp?: Record<number, number>;
+  /** By how many semitones its recordings are pitched up, which makes it sound smaller. */
+  pitchedUp?: number;
+  /** By how many cents the recording of a key is too high. */
+  sharpCents?: Record<number, number>;
 }
 
-export interface Bars extends Every {
-  /** Times the pitch, and how strong. */
+export interface Chimes extends Common {
+  /** The strength of each partial, by its multiple of the pitch. */
   partials: Record<number, number>;
-  /** How long they ring. */
-  ring: number;
-  /** The mallet's own sound in Hz. */
-  knock?: number;
+  ringSeconds: number;
+  /** The pitch of the mallet's knock. */
+  knockHz?: number;
 }
 
-/** One that is made here, note by note. */
-interface Made extends Every {
-  play(notes: Played[], seconds: number): Wave[];
+/** An instrument with a function of its own that plays it. */
+interface Synthesised extends Common {
+  play(notes: PlayedNote[], seconds: number): Wave[];
 }
 
-export type Instrument = Recorded | Bars | Made;
+export type Instrument = Recorded | Chimes | Synthesised;
 
-/** A note as it is played. */
-export interface Played {
-  /** When it begins, and for how many seconds it is held. */
+/** A note as it is played, not as it is written. */
+export interface PlayedNote {
+  /** When it begins and how long it is held, in seconds. */
   time: number;
   length: number;
   /** 60 is middle C. */
   pitch: number;
-  /** 0 … 1. */
-  loud: number;
-  /** Glides into the next. */
+  /** 0 to 1. */
+  velocity: number;
+  /** Glides into the next note. */
   slur?: boolean;
 }

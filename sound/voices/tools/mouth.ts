@@ -1,9 +1,9 @@
-// The mouth: vowels and hums as resonances of a tube, for laughs, sobs, chatter and all that has no words.
-import { type Curve, curve, over } from '../../kit/signal';
+// The mouth: vowels and hums for laughs, sobs and other sounds without words.
+import { type Curve, curve, toCurve } from '../../kit/signal';
 import type { Person } from './people';
-import { BINS, glide, type Mouth, STEP, throat } from './throat';
+import { BIN_HZ, BINS, glide, type Mouth, synthesiseVoice } from './throat';
 
-/** First four resonances (Hz) of a woman's mouth; a person's `size` makes it a child's or a man's. */
+/** The first four formants of a woman's mouth, in Hz. */
 type Shape = number[];
 
 const VOWELS = {
@@ -19,56 +19,61 @@ const VOWELS = {
 };
 export type Vowel = keyof typeof VOWELS;
 
-const mix = (a: Shape, b: Shape, s: number) => a.map((v, k) => v + (b[k] - v) * s);
+const blend = (a: Shape, b: Shape, s: number) => a.map((v, k) => v + (b[k] - v) * s);
 
-/** A way through shapes, as in `path([0, 'u'], [0.2, 'a'])`. */
-export function path(...points: [time: number, shape: Vowel | Shape][]) {
-  const stops = points.map(([t, s]): [time: number, shape: Shape] => [t, typeof s === 'string' ? VOWELS[s] : s]);
+/** Interpolates between mouth shapes, as in `morph([0, 'u'], [0.2, 'a'])`. */
+export function morph(...points: [time: number, shape: Vowel | Shape][]) {
+  const keys = points.map(([t, s]): [time: number, shape: Shape] => [t, typeof s === 'string' ? VOWELS[s] : s]);
   return (t: number) => {
-    if (t <= stops[0][0]) return stops[0][1];
-    for (let i = 1; i < stops.length; i++) {
-      if (t >= stops[i][0]) continue;
-      const s = (t - stops[i - 1][0]) / (stops[i][0] - stops[i - 1][0]);
-      return mix(stops[i - 1][1], stops[i][1], s * s * (3 - 2 * s));
+    if (t <= keys[0][0]) return keys[0][1];
+    for (let i = 1; i < keys.length; i++) {
+      if (t >= keys[i][0]) continue;
+      const s = (t - keys[i - 1][0]) / (keys[i][0] - keys[i - 1][0]);
+      return blend(keys[i - 1][1], keys[i][1], s * s * (3 - 2 * s));
     }
-    return stops[stops.length - 1][1];
+    return keys[keys.length - 1][1];
   };
 }
 
-/** What somebody does with voice and breath. */
+/** How a person uses voice and breath. */
 interface Effort {
   /** How loud the voice is … */
   tone: number;
   /** … and the breath. */
   air: number;
-  /** 0 to 1: closes the lips, so that the voice comes out of the nose. */
+  /** How far the lips are closed, 0 to 1. The voice then comes out of the nose. */
   hum: number;
-  /** How firmly the voice is driven, usually 1. More makes it brighter. */
-  press: number;
-  /** Breath that hisses at the lips, whatever the mouth's shape. */
-  grit: number;
+  /** How hard the voice is pressed, 1 by default. More sounds brighter. */
+  pressure: number;
+  /** Breath noise at the lips, which the mouth's shape doesn't change. */
+  lipNoise: number;
 }
 
-/** One moment of an open mouth. */
-function moment(person: Person, shape: Shape, pitch: number, { tone, air, hum, press, grit }: Effort): Mouth {
-  const { size, tilt, open } = person;
+/** Calculates the mouth's spectra for one moment. */
+function createMouth(
+  person: Person,
+  shape: Shape,
+  pitch: number,
+  { tone, air, hum, pressure, lipNoise }: Effort,
+): Mouth {
+  const { formantScale, tiltHz, glottalFormant } = person;
   const poles = shape.map((f, k) => [
-    f * size,
-    (70 + 0.035 * f * size) * (k === 0 ? 1 + 1.5 * Math.min(1, air * 2) : 1),
+    f * formantScale,
+    (70 + 0.035 * f * formantScale) * (k === 0 ? 1 + 1.5 * Math.min(1, air * 2) : 1),
   ]);
-  for (let f = 5350 * size; f < 17000; f += 1090 * size) poles.push([f, 0.1 * f]);
+  for (let f = 5350 * formantScale; f < 17000; f += 1090 * formantScale) poles.push([f, 0.1 * f]);
   if (hum) {
-    poles[0][0] += (270 * size - poles[0][0]) * hum;
+    poles[0][0] += (270 * formantScale - poles[0][0]) * hum;
     poles[0][1] += 60 * hum;
     poles[1][1] += 250 * hum;
   }
   const re = new Float64Array(BINS + 1);
   const im = new Float64Array(BINS + 1);
-  const hiss = new Float64Array(BINS + 1);
-  const fg = pitch * open;
-  const ft = tilt * press;
+  const airSpectrum = new Float64Array(BINS + 1);
+  const fg = pitch * glottalFormant;
+  const ft = tiltHz * pressure;
   for (let i = 1; i < BINS; i++) {
-    const f = i * STEP;
+    const f = i * BIN_HZ;
     let a = 1;
     let b = 0;
     for (const [F, B] of poles) {
@@ -79,8 +84,8 @@ function moment(person: Person, shape: Shape, pitch: number, { tone, air, hum, p
       [a, b] = [(a * x + b * y) / d, (b * x - a * y) / d];
     }
     if (hum) {
-      // the closed mouth swallows what lies about here
-      const F = 1000 * size;
+      // a closed mouth absorbs frequencies around this one
+      const F = 1000 * formantScale;
       const x = 1 - (f / F) ** 2;
       const y = f / (F * 2.2);
       const d = 1 + hum * 1.2 * (f / F) ** 2;
@@ -89,7 +94,7 @@ function moment(person: Person, shape: Shape, pitch: number, { tone, air, hum, p
       [a, b] = [(a * zx - b * zy) / d, (a * zy + b * zx) / d];
     }
     const h = Math.hypot(a, b);
-    // The folds: a soft swing that leans forward, then less and less of the high harmonics.
+    // The vocal folds: a resonance at the glottal formant, and weaker high harmonics.
     const x = 1 - (f / fg) ** 2;
     const y = -(f / fg) / 0.9;
     const d = x * x + y * y;
@@ -103,46 +108,48 @@ function moment(person: Person, shape: Shape, pitch: number, { tone, air, hum, p
     const sy = gx * ty + gy * tx;
     re[i] = 0.16 * tone * (a * sx - b * sy);
     im[i] = 0.16 * tone * (a * sy + b * sx);
-    const lean = Math.min(1, f / 1200) * (1 + (f / 5000) ** 1.5);
-    hiss[i] = 0.14 * air * h * lean + grit * 0.02 * lean;
+    const slope = Math.min(1, f / 1200) * (1 + (f / 5000) ** 1.5);
+    airSpectrum[i] = 0.14 * air * h * slope + lipNoise * 0.02 * slope;
   }
-  return { re, im, air: hiss };
+  return { re, im, air: airSpectrum };
 }
 
 interface Utterance extends Partial<Record<keyof Effort, number | Curve>> {
   person: Person;
   shape: (t: number) => Shape;
   pitch: number | Curve;
-  /** How hoarse the voice is. */
-  rough?: Curve;
+  hoarseness?: Curve;
   seed: number;
 }
 
-/** A voice without words. */
+/** Makes a sound without words. */
 export function utter(seconds: number, how: Utterance) {
-  const { person, shape, tone = 0, air = 0, hum = 0, press = 1, grit = 0, rough, seed } = how;
-  const pitch = over(how.pitch);
+  const { person, shape, tone = 0, air = 0, hum = 0, pressure = 1, lipNoise = 0, hoarseness, seed } = how;
+  const pitch = toCurve(how.pitch);
   const mouth = (t: number) => {
-    const now = (v: number | Curve) => over(v)(t);
-    const effort = { tone: now(tone), air: now(air), hum: now(hum), press: now(press), grit: now(grit) };
-    return moment(person, shape(t), pitch(t), effort);
+    const now = (v: number | Curve) => toCurve(v)(t);
+    const effort = { tone: now(tone), air: now(air), hum: now(hum), pressure: now(pressure), lipNoise: now(lipNoise) };
+    return createMouth(person, shape(t), pitch(t), effort);
   };
-  return throat(seconds, { person, pitch, mouth, rough, seed });
+  return synthesiseVoice(seconds, { person, pitch, mouth, hoarseness, seed });
 }
 
 export interface Breath {
-  long?: number;
-  strong?: number;
+  seconds?: number;
+  strength?: number;
   seed: number;
 }
 
-/** Breath drawn in: it swells and stops short. */
-export const gasp = (person: Person, { long = 0.25, strong = 0.8, voice = 0, seed }: Breath & { voice?: number }) =>
-  utter(long + 0.06, {
+/** Breath drawn in: it gets louder and stops suddenly. */
+export const gasp = (
+  person: Person,
+  { seconds = 0.25, strength = 0.8, voice = 0, seed }: Breath & { voice?: number },
+) =>
+  utter(seconds + 0.06, {
     person,
     seed,
-    shape: path([0, 'x'], [long, 'A']),
-    pitch: glide([0, 420], [long, 560]),
-    tone: curve([0.02, 0], [long * 0.8, voice], [long, 0]),
-    air: curve([0, 0], [long * 0.3, strong * 0.5], [long * 0.85, strong], [long + 0.04, 0]),
+    shape: morph([0, 'x'], [seconds, 'A']),
+    pitch: glide([0, 420], [seconds, 560]),
+    tone: curve([0.02, 0], [seconds * 0.8, voice], [seconds, 0]),
+    air: curve([0, 0], [seconds * 0.3, strength * 0.5], [seconds * 0.85, strength], [seconds + 0.04, 0]),
   });

@@ -1,62 +1,62 @@
-/** How somebody's voice is built, and how steady it is. */
+/** A person's voice. */
 export interface Person {
-  /** The length of throat and mouth: 1 is a woman, more is smaller. */
-  size: number;
-  /** Hz from which on the voice gets softer and softer. */
-  tilt: number;
-  /** Times the pitch: where the folds swing most. */
-  open: number;
-  /** How much the pitch wanders slowly … */
+  /** Multiplies the formants: 1 is a woman's mouth, and more a smaller one. */
+  formantScale: number;
+  /** Above this frequency, harmonics get weaker and weaker. */
+  tiltHz: number;
+  /** Where the vocal folds are strongest, as a multiple of the pitch. */
+  glottalFormant: number;
+  /** How much the pitch drifts slowly … */
   flutter: number;
-  /** … and jumps from beat to beat. */
+  /** … and changes with each cycle of the vocal folds. */
   jitter: number;
-  /** How much the loudness changes from beat to beat. */
+  /** How much the loudness changes with each cycle. */
   shimmer: number;
-  /** An old or frightened person's trembling. */
+  /** How much the voice trembles, from age or fear. */
   tremor?: number;
-  /** Air mixed into the high harmonics. */
-  mist: number;
-  /** Its slow beats would crackle, so their sharp peaks are spread. */
-  deep?: boolean;
+  /** How much noise is in the high harmonics. */
+  breathiness: number;
+  /** Spreads the sharp peaks of a low voice, which would crackle. */
+  spreadPeaks?: boolean;
 }
 
 export const pemby: Person = {
-  size: 1.3,
-  tilt: 2600,
-  open: 1.05,
+  formantScale: 1.3,
+  tiltHz: 2600,
+  glottalFormant: 1.05,
   flutter: 0.012,
   jitter: 0.009,
   shimmer: 0.07,
-  mist: 1,
+  breathiness: 1,
 };
 export const girl: Person = {
-  size: 1.2,
-  tilt: 1900,
-  open: 0.95,
+  formantScale: 1.2,
+  tiltHz: 1900,
+  glottalFormant: 0.95,
   flutter: 0.012,
   jitter: 0.009,
   shimmer: 0.07,
-  mist: 1.1,
+  breathiness: 1.1,
 };
 export const granny: Person = {
-  size: 0.97,
-  deep: true,
-  tilt: 1500,
-  open: 0.85,
+  formantScale: 0.97,
+  spreadPeaks: true,
+  tiltHz: 1500,
+  glottalFormant: 0.85,
   flutter: 0.012,
   jitter: 0.012,
   shimmer: 0.12,
   tremor: 0.014,
-  mist: 1.2,
+  breathiness: 1.2,
 };
 export const grandpa: Person = {
-  size: 0.82,
-  deep: true,
-  tilt: 1000,
-  open: 0.8,
+  formantScale: 0.82,
+  spreadPeaks: true,
+  tiltHz: 1000,
+  glottalFormant: 0.8,
   flutter: 0.012,
   jitter: 0.012,
   shimmer: 0.12,
   tremor: 0.006,
-  mist: 1,
+  breathiness: 1,
 };

@@ -1,5 +1,5 @@
-// Real words: a speech synthesiser (Festival with its voice 'slt', two Debian packages) reads them aloud, and from that
-// reading only the movements of the mouth are kept. Throat, pitch, timing and size come from the game's own people.
+// Lets the speech synthesiser Festival read words aloud, with its voice 'slt', and analyses the recording: say.ts needs
+// the mouth's movements.
 import { execFileSync } from 'node:child_process';
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -7,12 +7,12 @@ import { join } from 'node:path';
 import { fft } from '../../kit/fft';
 import type { Wave } from '../../kit/signal';
 
-const RATE = 32000;
-const SIZE = 1024;
-const GRID = RATE / SIZE;
-const EVERY = 0.004;
+const READING_RATE = 32000;
+const FFT_SIZE = 1024;
+const BIN_HZ = READING_RATE / FFT_SIZE;
+const HOP_SECONDS = 0.004;
 
-/** One of the sounds that words are made of, and when it is read. */
+/** A speech sound, and when it is read, in seconds. */
 export interface Phone {
   name: string;
   from: number;
@@ -22,22 +22,22 @@ export interface Phone {
 interface Moment {
   /** The sample in its middle. */
   centre: number;
-  /** In Hz, or 0 where no voice sounds. */
+  /** In Hz, or 0 without a voice, as in s. */
   pitch: number;
-  /** The outline of the spectrum: log strength, one value every 31 Hz. */
-  log: Float64Array;
+  /** The spectral envelope: logarithms, one every 31 Hz. */
+  envelope: Float64Array;
   /** How loud it is, as a logarithm. */
   power: number;
 }
 
 /**
- * The reading's samples, and when each sound of the words starts and ends. '/hh ax . r ey' spells a word that no
- * dictionary has; '|' starts the next.
+ * Reads words aloud, and returns the samples and the times of the speech sounds. '/hh ax . r ey' spells a word by its
+ * sounds; '|' starts the next.
  */
 function readAloud(words: string) {
   const folder = mkdtempSync(join(tmpdir(), 'read-'));
   const wave = join(folder, 'wave');
-  const marks = join(folder, 'marks');
+  const labels = join(folder, 'marks');
   const script = join(folder, 'script');
   const spelt = words.startsWith('/') ? words.slice(1).split('|') : [];
   const entry = (word: string, k: number) =>
@@ -52,11 +52,11 @@ function readAloud(words: string) {
     ${spelt.map(entry).join('\n')}
     (set! said (SynthText "${spelt.map((_, k) => `zz${'abcdefgh'[k]}`).join(' ') || words}"))
     (utt.save.wave said "${wave}" 'riff)
-    (utt.save.segs said "${marks}")`,
+    (utt.save.segs said "${labels}")`,
   );
   execFileSync('festival', ['-b', script], { stdio: 'ignore' });
   const file = readFileSync(wave);
-  const lines = readFileSync(marks, 'utf8')
+  const lines = readFileSync(labels, 'utf8')
     .trim()
     .split('\n')
     .slice(1)
@@ -68,7 +68,7 @@ function readAloud(words: string) {
   };
 }
 
-/** Pitch of the reading at a moment (0 where there is none), by comparing the wave with itself a little later. */
+/** Finds the pitch by autocorrelation. Returns 0 if there is none. */
 function pitchAt(x: Wave, centre: number) {
   const w = 560;
   let best = 0;
@@ -91,15 +91,15 @@ function pitchAt(x: Wave, centre: number) {
       lag = k;
     }
   }
-  return best > 0.45 ? RATE / lag : 0;
+  return best > 0.45 ? READING_RATE / lag : 0;
 }
 
-/** The outline of the spectrum, freed of the harmonics. */
-function outline(x: Wave, centre: number, pitch: number) {
+/** The spectral envelope, without the voice's harmonics. */
+function spectralEnvelope(x: Wave, centre: number, pitch: number) {
   const f0 = pitch || 320;
-  const w = Math.min(SIZE / 2 - 1, Math.round((1.5 * RATE) / f0));
-  const re = new Float64Array(SIZE);
-  const im = new Float64Array(SIZE);
+  const w = Math.min(FFT_SIZE / 2 - 1, Math.round((1.5 * READING_RATE) / f0));
+  const re = new Float64Array(FFT_SIZE);
+  const im = new Float64Array(FFT_SIZE);
   let sum = 0;
   for (let i = -w; i <= w; i++) {
     const h = 0.5 + 0.5 * Math.cos((Math.PI * i) / w);
@@ -107,57 +107,59 @@ function outline(x: Wave, centre: number, pitch: number) {
     sum += h * h;
   }
   fft(re, im);
-  const p = new Float64Array(SIZE / 2 + 1).map((_, i) => (re[i] ** 2 + im[i] ** 2) / sum + 1e-10);
-  const low = Math.round(f0 / GRID);
-  for (let i = 0; i < low / 2; i++) p[i] = Math.max(p[i], p[low - i]); // below the first harmonic: mirrored
-  const fold = (i: number) => {
-    const j = Math.abs(i) % SIZE;
-    return j > SIZE / 2 ? SIZE - j : j;
+  const spectrum = new Float64Array(FFT_SIZE / 2 + 1).map((_, i) => (re[i] ** 2 + im[i] ** 2) / sum + 1e-10);
+  const fundamentalBin = Math.round(f0 / BIN_HZ);
+  // Mirrors the first harmonic to the frequencies below it, where the voice is silent.
+  for (let i = 0; i < fundamentalBin / 2; i++) spectrum[i] = Math.max(spectrum[i], spectrum[fundamentalBin - i]);
+  const mirror = (i: number) => {
+    const j = Math.abs(i) % FFT_SIZE;
+    return j > FFT_SIZE / 2 ? FFT_SIZE - j : j;
   };
-  const total = new Float64Array(2 * SIZE + 1); // running sum, from -SIZE/2 on
-  for (let i = 0; i < 2 * SIZE; i++) total[i + 1] = total[i] + p[fold(i - SIZE / 2)];
+  const runningSum = new Float64Array(2 * FFT_SIZE + 1); // starts at -FFT_SIZE / 2
+  for (let i = 0; i < 2 * FFT_SIZE; i++) runningSum[i + 1] = runningSum[i] + spectrum[mirror(i - FFT_SIZE / 2)];
   const upTo = (z: number) => {
     const i = Math.floor(z);
-    return total[i] + (z - i) * (total[i + 1] - total[i]);
+    return runningSum[i] + (z - i) * (runningSum[i + 1] - runningSum[i]);
   };
-  const half = f0 / GRID / 3;
-  const q = new Float64Array(SIZE);
-  const zero = new Float64Array(SIZE);
-  for (let i = 0; i < SIZE; i++) {
-    const c = fold(i) + SIZE / 2 + 0.5;
+  const half = f0 / BIN_HZ / 3;
+  const q = new Float64Array(FFT_SIZE);
+  const zero = new Float64Array(FFT_SIZE);
+  for (let i = 0; i < FFT_SIZE; i++) {
+    const c = mirror(i) + FFT_SIZE / 2 + 0.5;
     q[i] = 0.5 * Math.log((upTo(c + half) - upTo(c - half)) / (2 * half));
   }
   fft(q, zero);
-  for (let i = 0; i < SIZE; i++) {
-    const z = (Math.PI * f0 * fold(i)) / RATE;
+  for (let i = 0; i < FFT_SIZE; i++) {
+    const z = (Math.PI * f0 * mirror(i)) / READING_RATE;
     const g = z ? (Math.sin(z) / z) * (1.3 - 0.3 * Math.cos(2 * z)) : 1;
     q[i] *= g;
     zero[i] *= g;
   }
   fft(q, zero, true);
-  return q.slice(0, SIZE / 2 + 1);
+  return q.slice(0, FFT_SIZE / 2 + 1);
 }
 
-/** All moments of a reading. */
-export function read(words: string) {
+/** Reads words aloud and analyses them every 4 ms. */
+export function analyse(words: string) {
   const { x, phones } = readAloud(words);
   const moments: Moment[] = [];
-  for (let t = 0; t < x.length / RATE; t += EVERY) {
-    const centre = Math.round(t * RATE);
+  for (let t = 0; t < x.length / READING_RATE; t += HOP_SECONDS) {
+    const centre = Math.round(t * READING_RATE);
     const pitch = pitchAt(x, centre);
-    moments.push({ centre, pitch, log: outline(x, centre, pitch), power: 0 });
+    moments.push({ centre, pitch, envelope: spectralEnvelope(x, centre, pitch), power: 0 });
   }
-  const low = (m: Moment) => m.log.slice(4, 26).reduce((a, b) => a + b) / 22; // up to 800 Hz, where only a voice is strong
-  const top = Math.max(...moments.map((m) => Math.max(...m.log.slice(8, 100))));
+  /** The average level up to 800 Hz, which is high only while the voice sounds. */
+  const lowFrequencyLevel = (m: Moment) => m.envelope.slice(4, 26).reduce((a, b) => a + b) / 22;
+  const maxLevel = Math.max(...moments.map((m) => Math.max(...m.envelope.slice(8, 100))));
   for (const m of moments) {
-    if (low(m) < top - 5.8) m.pitch = 0;
-    else if (!m.pitch && low(m) > top - 3.8) {
+    if (lowFrequencyLevel(m) < maxLevel - 5.8) m.pitch = 0;
+    else if (!m.pitch && lowFrequencyLevel(m) > maxLevel - 3.8) {
       m.pitch = 180;
-      m.log = outline(x, m.centre, 180);
+      m.envelope = spectralEnvelope(x, m.centre, 180);
     }
   }
   for (const m of moments)
-    m.power = 0.5 * Math.log(m.log.slice(6, 130).reduce((a, v) => a + Math.exp(2 * (v - top)), 0));
-  const at = (t: number) => moments[Math.max(0, Math.min(moments.length - 1, Math.round(t / EVERY)))];
-  return { phones, at, top, every: EVERY, grid: GRID, bins: SIZE / 2 };
+    m.power = 0.5 * Math.log(m.envelope.slice(6, 130).reduce((a, v) => a + Math.exp(2 * (v - maxLevel)), 0));
+  const at = (t: number) => moments[Math.max(0, Math.min(moments.length - 1, Math.round(t / HOP_SECONDS)))];
+  return { phones, at, maxLevel, hopSeconds: HOP_SECONDS, binHz: BIN_HZ, bins: FFT_SIZE / 2 };
 }
