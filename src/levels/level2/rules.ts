@@ -7,6 +7,7 @@ import {
   hide,
   loop,
   note,
+  pack,
   patience,
   run,
   send,
@@ -131,7 +132,8 @@ level(2, {
       carry: 'Dnapkin',
       from: 'napkin',
       to: 'pemby1.pembyhit',
-      follows: [send('pemby1', 'cleanmouth')],
+      // The meal is over: the spoons go with their plates.
+      follows: [send('pemby1', 'cleanmouth'), pack('plate1'), pack('plate2')],
     },
 
     // Everything goes on the trolley.

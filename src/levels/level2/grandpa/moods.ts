@@ -90,4 +90,5 @@ export const ratlaugh = grandpa('Mc_normallookatchinchi', {
 export const normalrat = moodsOf('grandpaWatches', {
   calm: idle('Mc_happylookatchinchi', { eyes: 'atChinchilla' }),
   ...atPemby,
+  laughing: ratlaugh,
 });

@@ -6,25 +6,26 @@ import { goesOn, granny } from '../../cast';
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
-/** Her open hand goes over the toys before her, there and back. */
-const overHorse: Stance = { ...leaning, near: { to: [24, 16], turn: 60 } };
-const overChinchilla: Stance = { ...leaning, near: { to: [-24, 10], turn: 80 } };
+/** Her open palm goes over everything in front of her, from her side and back. */
+const atHerSide: Stance = { ...leaning, near: { to: [116, -4], turn: -84, elbow: 1 } };
+const overToys: Stance = { ...leaning, near: { to: [62, 6], turn: -34, elbow: 0.5 } };
 
 export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
   body: 'seated',
   eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
-  nearHand: { 0: 'closed', 6: 'stroking', 111: 'closed' },
+  nearHand: { 0: 'closed', 6: 'palm', 111: 'closed' },
   front: { near: '0-' },
   keys: {
-    14: overHorse,
-    24: overHorse,
-    46: overChinchilla,
-    56: overChinchilla,
-    80: overHorse,
-    105: overHorse,
+    14: atHerSide,
+    24: atHerSide,
+    46: overToys,
+    56: overToys,
+    80: atHerSide,
+    105: atHerSide,
     116: 'rest',
   },
+  cues: { 17: [send('pemby2.at normalclapstick', 'happy')] },
   says: { words: 'text118', at: [312, -198], from: 6, full: 17, to: 104 },
   ...goesOn(51, 104, 1),
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],

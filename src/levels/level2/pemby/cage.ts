@@ -107,6 +107,7 @@ export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
     loop('LaughSound', 'laughSND'),
     sound('GrannyLaugh', 'glaughSND'),
     send('granny3', 'ratlaugh'),
+    send('grandpa.at normalrat', 'laughing'),
     send('currentBaby', 'happy'),
   ],
 });

@@ -1,4 +1,5 @@
 import { met, note, send, show, silence, sound, wait } from '../../../controller/directions';
+import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
@@ -143,12 +144,11 @@ export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   ...goesOn(15, 81, 3),
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
 });
-export const normalclapstick = pembyFront('bodyBabynormalwithclapsticktogm', {
-  ...moods.normal,
-  ...holding,
-  arms: hugging(10),
-  eyes: 'up',
-  mouth: 'happy',
+/** She looks up to Granny for an answer. */
+const awaiting = { ...moods.normal, ...holding, arms: hugging(10), eyes: 'up' } as const;
+export const normalclapstick = moodsOf('pembyAwaitsAnswer', {
+  hopeful: pembyFront('bodyBabynormalwithclapsticktogm', awaiting),
+  happy: pembyFront('pembyHearsYes', { ...awaiting, mouth: 'happy' }),
 });
 
 const settingDown = {

@@ -24,25 +24,29 @@ const food = (): Record<string, Child> => ({
   rice: onPlate('_294'),
 });
 
-// With a spoon, with the spoon in somebody's hand, and empty.
-symbol('mc_plate1', () => ({
-  labels: { full: 0, half: 1, empty: 2 },
-  stops: [0],
-  children: {
-    spoon: { ...onPlate('_291'), on: '0 2' },
-    ...Object.fromEntries(Object.entries(food()).map(([name, piece]) => [name, { ...piece, on: '0-1' }])),
-    ...plate(),
-  },
-}));
+// With its spoon, with the spoon in a character's hand, and empty.
+const plateWith = (name: string, spoon: () => Child): string =>
+  symbol(name, () => ({
+    labels: { full: 0, half: 1, empty: 2 },
+    stops: [0],
+    children: {
+      spoon: { ...spoon(), thing: true, on: '0 2' },
+      ...Object.fromEntries(Object.entries(food()).map(([piece, child]) => [piece, { ...child, on: '0-1' }])),
+      ...plate(),
+    },
+  }));
+plateWith('mc_plate1', () => onPlate('_291'));
+// Granny's hand is on the left of her plate, and so is the handle.
+plateWith('grannysPlate', () => ({ of: 'spoon', at: [15, 29], scale: [-1, 1], turn: 14 }));
 
 /** What is left of each piece after one spoonful, after two, and so on. The last bite stays on the plate. */
 const left: Record<string, readonly number[]> = {
   tomato: [1, 1, 1, 0],
   otherTomato: [1, 0],
-  greens: [1, 0.85, 0.85, 0.7, 0.7],
+  greens: [1, 0.85, 0.7, 0.45, 0.35],
   stew: [0.85, 0.7, 0.7, 0],
   moreRice: [0.7, 0],
-  rice: [1, 0.9, 0.75, 0.75, 0.6],
+  rice: [1, 0.9, 0.7, 0.45, 0.35],
 };
 /** A plate that somebody empties with five bites, on these frames, whatever the eater does meanwhile. */
 const eatenFrom = (name: string, bites: readonly number[]): string =>
