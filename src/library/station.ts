@@ -37,7 +37,7 @@ interface Station<Label extends string> {
   /** Lies under the character's feet, except on "blank". */
   shadow?: Child;
   /** In front of the character. */
-  before?: Record<string, Beside<NoInfer<Label>>>;
+  inFront?: Record<string, Beside<NoInfer<Label>>>;
   behind?: Record<string, Beside<NoInfer<Label>>>;
 }
 
@@ -47,7 +47,7 @@ interface Station<Label extends string> {
  */
 export const stationsOf =
   (hitName: string, usual?: Place) =>
-  <Label extends string>(name: string, { shows, at = usual, hit, shadow, before, behind }: Station<Label>): string => {
+  <Label extends string>(name: string, { shows, at = usual, hit, shadow, inFront, behind }: Station<Label>): string => {
     const frames = Object.entries<string | Shown | null>(shows).map(([label, what]) => ({
       label,
       shown: typeof what === 'string' ? ({ of: what } as Shown) : what,
@@ -67,7 +67,7 @@ export const stationsOf =
         if (shown?.hit) Object.assign(steps, { [frame]: spot(...shown.hit), [frame + 1]: spot(...hit) });
       children[hitName] = { ...spot(...hit), steps, on: here };
     }
-    put(before);
+    put(inFront);
     for (const [frame, { label, shown }] of frames.entries()) {
       if (!shown) continue;
       const { hit: _, arrives: __, steps: ___, as = `at ${label}`, ...child } = shown;

@@ -40,13 +40,13 @@ export const cook: Figure = {
   },
   body: { jacket: { of: 'bodym1', rest: chain(cooks, onJoint('_483')) } },
   near: {
-    lies: 'before',
+    lies: 'inFront',
     hand: { of: 'palmm1', rest: mirrored(-25.9, 55.1) },
     forearm: { of: 'armm1', rest: mirrored(-27.6, 34.6) },
     upper: { of: 'handm1', rest: mirrored(-22.4, 9.6) },
   },
   far: {
-    lies: 'before',
+    lies: 'inFront',
     hand: { of: 'palmm1', rest: chain(cooks, onJoint('_486')) },
     forearm: { of: 'armm1', rest: chain(cooks, onJoint('_485')) },
     upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },

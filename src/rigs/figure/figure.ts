@@ -21,8 +21,8 @@ export interface Arm {
   hand: Piece;
   forearm: Piece;
   upper: Piece;
-  /** 'before': in front of the body, as near arms; 'behind' it, as far ones; 'across': only its shoulder is behind it. */
-  lies?: 'before' | 'behind' | 'across';
+  /** 'inFront' of the body, as near arms; 'behind' it, as far ones; 'across': only its shoulder is behind it. */
+  lies?: 'inFront' | 'behind' | 'across';
 }
 
 /** Front to back: the foot over the shin over the thigh. */

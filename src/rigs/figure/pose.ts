@@ -41,7 +41,7 @@ export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 's
   /** Stands in front of the body and its resting arms, as a table does, but behind the head and arms that are in front. */
   table?: Record<string, Child>;
   /** Other children, in front of the figure or behind it. */
-  before?: Record<string, Child>;
+  inFront?: Record<string, Child>;
   behind?: Record<string, Child>;
 }
 
@@ -64,11 +64,11 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
       hand,
       forearm,
       upper,
-      lies = figure.frontal ? 'across' : arm === 'near' ? 'before' : 'behind',
+      lies = figure.frontal ? 'across' : arm === 'near' ? 'inFront' : 'behind',
     } = figure[arm];
     const outer = lies === 'behind' ? 'far' : 'near';
     // An arm that rests behind the body comes in front of it as a whole.
-    const comes: InFront | undefined = lies === 'before' ? undefined : { arm, in: 'near' };
+    const comes: InFront | undefined = lies === 'inFront' ? undefined : { arm, in: 'near' };
     const shoulder = () => piece(comes ? 'far' : 'near', `${arm}Upper`, upper, (now) => now[arm].upper, comes);
     const sleeve = () => piece(outer, `${arm}Forearm`, forearm, (now) => now[arm].forearm, { arm, in: 'forearms' });
     if (figure.rolledSleeves) shoulder();
@@ -103,7 +103,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
 /** Turns a pose, which only says how it differs from the resting figure, into a symbol. */
 export function posed(figure: Figure, given: Pose): Definition {
   const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
-  const { table = {}, before, behind, labels, masks, stops, scripts, returns } = given;
+  const { table = {}, behind, labels, masks, stops, scripts, returns } = given;
   const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const stances = postures(figure, { ...given, speaks });
   const body = bodyOf(figure, stances, onFrames(headTurned === true ? '0-' : headTurned, frames));
@@ -143,6 +143,6 @@ export function posed(figure: Figure, given: Pose): Definition {
   arrange(figure, piece, things);
   for (const [name, child] of Object.entries(table)) layers.put('table', name, child);
 
-  const children = { ...(says && { words: popsIn(says) }), ...before, ...layers.children, ...behind };
+  const children = { ...(says && { words: popsIn(says) }), ...given.inFront, ...layers.children, ...behind };
   return { frames, labels, masks, stops, scripts, returns, children, body };
 }

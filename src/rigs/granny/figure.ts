@@ -54,7 +54,7 @@ const granny: Omit<Figure, 'body' | 'foot'> = {
     hand: piece('Lhand', onJoint('_261'), 1),
     forearm: piece('gmLlowhand', chain(translation(-43, -34.5), rotation(13.8)), 0),
     upper: { of: 'gmRupphand', rest: onJoint('_258') },
-    lies: 'before',
+    lies: 'inFront',
   },
 };
 

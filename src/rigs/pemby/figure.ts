@@ -44,7 +44,7 @@ export const pemby: Figure = {
     hand: piece('bpaw', onJoint('_43'), 14),
     forearm: piece('bhand', onJoint('_41'), 0),
     upper: piece('barm', chain(translation(-43, 33.2), rotation(8), scaling(-1, 1)), 4),
-    lies: 'before',
+    lies: 'inFront',
   },
 };
 

@@ -50,7 +50,7 @@ export const moods = {
     frames: 13,
     mouth: 'smile',
     keys: { 6: { head: { x: 4, y: -2, turn: 5.8 }, body: { stretch: 0.012 }, ...arms(2) }, 12: 'rest' },
-    before: {
+    inFront: {
       // Beside her hat, clear of her neighbours.
       heart1: { of: 'Heart01', at: [-100, -84], scale: 0.95 },
       heart2: { of: 'Heart01', at: [94, -88], scale: [-1, 1], turn: -22 },

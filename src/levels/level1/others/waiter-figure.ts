@@ -23,7 +23,7 @@ function figure(behind: boolean): Figure {
     hand: part('wfinger', '_224', side, 2 * view),
     forearm: part('whand', '_222', side, 0),
     upper: part('warm', '_220', side, 0),
-    lies: behind ? 'behind' : 'before',
+    lies: behind ? 'behind' : 'inFront',
   });
   const leg = (side?: Matrix): Leg => ({
     foot: part('wshoe', '_229', side),

@@ -135,7 +135,7 @@ export const hurray = pemby('bodyBaby34hurray', {
     7: { ...cheering(18), body: { y: -14, stretch: 0.02 }, head: { turn: 3, y: -3 } },
     14: { ...cheering(0), body: { y: 0, stretch: 0 }, head: { turn: 0, y: 0 } },
   },
-  before: { words: { of: caption } },
+  inFront: { words: { of: caption } },
   passes: { count: 'hurrayCount', times: 3 },
   follows: [sound('LaughSound', 'laughSND'), sound('GrannyLaugh'), send('granny', 'happy'), send('pemby1', 'happy')],
 });

@@ -81,7 +81,7 @@ const seller: Figure = {
     hand: { of: 'man_pam1', frame: 1, rest: piece('_455') },
     forearm: { of: 'man_hand2', frame: 1, rest: piece('_454') },
     upper: { of: 'man_arm1', rest: piece('_451') },
-    lies: 'before',
+    lies: 'inFront',
   },
 };
 const act = acting((given: Pose) => posed(seller, given));

@@ -57,7 +57,7 @@ export const callgranny = pemby('bodyBaby34callgranny', {
   nearHand: { 0: 'resting', 3: '-raised', 21: 'resting' },
   front: { near: '3-20' },
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
-  before: { words: { of: call } },
+  inFront: { words: { of: call } },
   passes: { count: 'callCount', times: 2 },
   follows: [silence('talkSND'), askNext, wait('currentBaby', 'Expnormalbangel')],
 });

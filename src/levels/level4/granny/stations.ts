@@ -52,7 +52,7 @@ export const standsInStreet = grannyAt('Mc_Grandmastandnearflowershop', {
     walk: { of: walk, at: [136.2, -10.9], scale: 1, reg: [0, 0], arrives: true },
     blank: null,
   },
-  before: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, with: goingHome } },
+  inFront: { inwraper: { of: 'chipscopy4', at: [76.8, 196.8], scale: 2.539, turn: 69.4, with: goingHome } },
   behind: {
     shadow: { of: 'Symbol70', at: [15.1, 184.8], scale: 0.7, with: ['normal', 'happy', 'crowntalk'], underneath: true },
     shadowHomewards: { of: 'Symbol70', at: [129.2, 172.3], scale: 0.7, with: goingHome, underneath: true },

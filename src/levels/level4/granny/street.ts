@@ -104,7 +104,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
   carries: {
     basket: { of: baskets.full, with: 'farHand', level: true, upright: true, at: [-9, 78], scale: 1.084 },
   },
-  before: {
+  inFront: {
     pull: { of: pull, sync: 0, on: '24-', ...atFlowers, keys: runs },
     run: { of: run, on: '20-23', ...atFlowers, keys: runs },
   },

@@ -35,7 +35,7 @@ const shakes: Stance = {
 const cooks = act('Mc_Foodmerchant', {
   frames: 14,
   keys: { 0: stirs, 6: shakes, 13: stirs },
-  before: { steam1: puff(-26, false), steam2: puff(28, true) },
+  inFront: { steam1: puff(-26, false), steam2: puff(28, true) },
   passes: { count: 'cookCount', times: 2 },
   follows: [(game) => game.giveOrder()],
 });

@@ -128,7 +128,7 @@ const arm = (side?: Matrix): Arm => ({
   hand: { of: 'beggarfinger', frame: 0, rest: at('_509', side) },
   forearm: { of: 'beggarhand', frame: 0, rest: at('_508', side) },
   upper: { of: 'beggararm', rest: at('_498', side) },
-  lies: 'before',
+  lies: 'inFront',
 });
 
 /** One drawing has dress and legs. Cut apart along the hem, she can step, and kneel down. */

@@ -288,7 +288,7 @@ const throwchips = poorGirl('Girl_1normalchipsthrow', {
     15: 'rest',
   },
   carries: { packet: { ...packet, of: 'emptyPacket', scale: 1.28, on: '0-8' } },
-  before: {
+  inFront: {
     flying: {
       of: 'emptyPacket',
       thing: packet.thing,

@@ -168,7 +168,7 @@ export const removehat = pemby('bodyBaby34givinghattobeggar', {
     41: 'rest',
   },
   carries: withBasket.carries,
-  before: {
+  inFront: {
     hat: {
       of: 'hat02',
       // Her station shows her mirrored.

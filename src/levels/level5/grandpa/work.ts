@@ -94,7 +94,7 @@ export const showel = grandpa('GPsitingshowel', {
       turn: -96,
     },
   },
-  before: {
+  inFront: {
     heap: {
       of: 'FGCVCVVX',
       on: '5-',

@@ -121,7 +121,7 @@ export const gotogranny = pembyFront('bodyBabyputtingcrown', {
 export const happy = pembyFront('bodyBabyclapingcopy2', {
   ...moods.clapping,
   head: 'crown',
-  before: {
+  inFront: {
     // They rise over her head, clear of Grandpa's and Granny's faces.
     heart1: { of: 'Heart01', at: [-62, -150], scale: 1.5, turn: 24 },
     heart2: { of: 'Heart01', at: [62, -150], scale: [-1.5, 1.5], turn: -24 },

@@ -29,13 +29,13 @@ const pembyFront: Figure = {
     hand: piece('c_finger', chain(wrist, scaling(-1, 1)), 0),
     forearm: piece('hand', onJoint('_131'), 1),
     upper: { of: 'babyhand02copy', rest: onJoint('_363') },
-    lies: 'before',
+    lies: 'inFront',
   },
   far: {
     hand: piece('c_finger', onJoint('_132'), 0),
     forearm: piece('hand', chain(mirrored, onJoint('_131')), 1),
     upper: { of: 'Babyhand01copy', rest: onJoint('_362') },
-    lies: 'before',
+    lies: 'inFront',
   },
 };
 

@@ -35,7 +35,7 @@ export const moods = {
     frames: 11,
     mouth: 'happy',
     keys: { 5: { head: { y: -4, turn: 3 }, body: { stretch: 0.015 }, ...arms(3) }, 10: 'rest' },
-    before: {
+    inFront: {
       heart1: { of: 'Heart001', at: [-96, -90], scale: 0.95, turn: 24 },
       heart2: { of: 'Heart001', at: [96, -94], scale: [-1, 1], turn: -24 },
       heart3: { of: 'Heart001', at: [-108, -20], scale: 0.66, turn: 20 },
