@@ -8,7 +8,11 @@ import { grannyComforts, pembyWatches } from '../onlookers';
 // Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
 
 /** Bent down to Pemby a little, she strokes her hat, to and fro. */
-const onHat: Stance = { far: { to: [-112, -146], turn: 92, longer: -0.25 }, head: { turn: 2 }, body: { bend: -4 } };
+const onHat: Stance = {
+  far: { to: [-112, -146], turn: 92, elbow: 0, longer: -0.25 },
+  head: { turn: 2 },
+  body: { bend: -4 },
+};
 const stroking: Stance = { far: { to: [-146, -150], turn: 74, longer: -0.25 }, head: { turn: -4 }, body: { bend: -7 } };
 const overHat = Object.fromEntries(
   [13, 43, 73, 103].flatMap((at) => [
@@ -17,7 +21,7 @@ const overHat = Object.fromEntries(
   ]),
 );
 /** On its way there and back her hand keeps clear of Pemby's face. */
-const passing: Stance = { far: { to: [-34, -92], turn: 150 } };
+const passing: Stance = { far: { to: [-48, -62], turn: 165, elbow: 0.25 } };
 export const buyveg = granny('Mc_GmLetmebuy', {
   frames: 145,
   eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },

@@ -22,7 +22,7 @@ export const happyWatch = idle('Mc_Gmsittinghappywatch', {
 /** What is left of her burger ends where she bites. */
 const bite = 'M-9-9H60V-2A13 14 0 0 0 62 24 12 12 0 0 0 65 46 12 13 0 0 0 69 70V80H-9Z';
 /** After each bite she pushes it on between her fingers. */
-const pushedOn = { 2: { x: 12 }, 3: { x: 21 }, 4: { x: 28 } };
+const pushedOn = { 2: { x: 15 }, 3: { x: 28 }, 4: { x: 34 } };
 bitten('grannysBurger', { of: 'burgercopy', steps: pushedOn }, { 1: bite, 4: bite }, [0]);
 const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-56, -117], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;

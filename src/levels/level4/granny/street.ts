@@ -54,16 +54,16 @@ const pitches: Stance = {
   body: { turn: -14 },
   head: { turn: 4, y: -4 },
   far: { to: [-210, -64], turn: 66 },
-  near: { to: [157, -164], turn: -123 },
+  near: { to: [157, -164], turn: -123, elbow: 1 },
 };
 const recovers: Stance = {
   body: { turn: -3 },
   head: { turn: 2 },
   far: { to: [-176, -20], turn: 50 },
-  near: { to: [153, -35], turn: -70 },
+  near: { to: [153, -35], turn: -70, elbow: 0.5 },
 };
 /** Pemby has her hand. */
-const heldByPemby: Stance = { ...pitches, near: { to: [145, 24], turn: -40, longer: 0.1 } };
+const heldByPemby: Stance = { ...pitches, near: { to: [145, 24], turn: -40, elbow: 0, longer: 0.1 } };
 
 /** Her shadow goes along on the ground. */
 const shadow = (): Child => {
