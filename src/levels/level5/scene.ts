@@ -77,7 +77,7 @@ symbol('Step5', () => ({
     placepemby3: between(150, 110, 335, 275),
     placegrandpa2: between(35, 115, 290, 460),
     placepemby2: between(240, 190, 520, 475),
-    pickcarrot: { ...spot(483.5, 432.5, 104, 56), turn: -41 },
+    pickcarrot: { ...spot(483.5, 432.5, 120, 56), turn: -41 },
 
     ohint: { of: 'Mc_HintinS5other', at: [559.3, 130.3], scale: [-0.652, 0.652] },
     bubble: { of: 'Mc_HintinS4', at: [605, 176.3], scale: [-0.652, 0.652] },

@@ -1,5 +1,7 @@
+import { send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { moodsOf } from '../../../library/moods';
+import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { juicedrink, withGlass } from '../../shared/juice';
@@ -13,7 +15,20 @@ const besidePemby = {
   eyes: 'aside',
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
 } as const satisfies GrandpaPose;
-export const grandpaBesidePemby = grandpa('grandpaBesidePemby', besidePemby);
+const reaching: Stance = { near: { to: [30, -8], turn: -80 }, body: { lean: 4 } };
+// His glass glides to the tray, and his hand goes along.
+const putsGlassDown = grandpa('grandpaPutsGlassOnTray', {
+  as: 'table',
+  frames: 18,
+  eyes: { 0: 'down', 8: 'aside' },
+  front: { near: '0-' },
+  keys: { 0: reaching, 6: reaching, 17: 'rest' },
+  follows: [send('grandpa5.at normal', 'calm')],
+});
+export const grandpaBesidePemby = moodsOf('grandpaBesidePemby', {
+  calm: grandpa('grandpaLooksAtPemby', besidePemby),
+  putsGlassDown,
+});
 const rejoicing = {
   as: 'table',
   frames: 12,

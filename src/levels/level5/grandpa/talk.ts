@@ -4,6 +4,7 @@ import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 import { atPemby } from './moods';
+import { letsGo } from './work';
 
 // Grandpa talks with Pemby: seated in the garden, where she stands on his nearer side, and later on his feet beside her.
 
@@ -21,8 +22,10 @@ const telling: Stance = {
   near: { to: [-156, 2], turn: -110, elbow: 1 },
 };
 
+// He may still hold a carrot when Pemby asks him.
 export const anspemby = grandpa('GPsitingtalktopemby', {
   ...seated(113, telling),
+  ...letsGo,
   eyes: { 0: 'atPemby', 6: 'aside' },
   headTurned: '6-',
   says: { words: 'text142', at: [272, -240], from: 4, full: 14, to: 112 },

@@ -2,6 +2,7 @@ import { show, silence, sound } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { Swaps } from '../../../rigs/figure/swap';
+import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 
 // Grandpa at his garden work, over and over: he pulls carrots, digs, and picks flowers.
@@ -30,31 +31,41 @@ const holdsUp: Stance = {
   far: { to: [186, -58], turn: -22 },
 };
 const lowers: Stance = { ...holdsUp, body: { lean: 12 }, head: { turn: 11 }, far: { to: [228, -8], turn: -8 } };
-/** How the carrot hangs from his hand, and how it lies in the basket, where there is one like it. */
+const carrot = { of: 'Mc_carrotplucking01', thing: true } as const;
+/** Another kind of thing, so that it never glides into the basket. */
+const stuckCarrot = { ...carrot, thing: 'stuckCarrot', mask: 'earth' } as const;
+/** How the carrot hangs from his hand. */
 const hangs = { at: [28, 62], scale: [-1.7, 1.7], turn: 0 } as const;
 const overBasket = { ...hangs, scale: [-1.35, 1.35] } as const;
-const inBasket = { ...overBasket, at: [21.5, 129.4], turn: -36, ease: -1 } as const;
 const stuck = { ...hangs, at: [16, 94] } as const;
+/** Hide what is behind the row, and behind the rim of the basket. */
+const masks = { earth: { path: 'M-400-400H400V170H-400Z' }, basket: { path: 'M-400-400H400V115L-400 18Z' } };
+/** Lies exactly over a carrot that is always in the basket. */
+const inBasket = { ...carrot, mask: 'basket', at: [268.5, 107.3], scale: [-1.35, 1.35], turn: -36 } as const;
+/** Where a carrot goes when he lets go of it: into the basket or, if it is still stuck, back behind the row. */
+export const letsGo = {
+  masks,
+  behind: { inBasket, stuckCarrot: { ...stuckCarrot, at: [107, 211], scale: hangs.scale } },
+} as const satisfies Partial<GrandpaPose>;
 export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
   wears: minds('pullsCarrots', 'AtPemby'),
   farHand: { 0: 'resting', 9: '-roundHandle', 46: 'resting' },
-  masks: {
-    // Behind the row, and behind the rim of the basket.
-    earth: { path: 'M-400-400H400V170H-400Z', steps: { 36: { path: 'M-400-400H400V115L-400 18Z' } } },
-  },
+  masks: { ...masks, held: { ...masks.earth, steps: { 36: masks.basket } } },
   keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 50: lowers, 57: 'rest' },
   carries: {
+    stuckCarrot: { ...stuckCarrot, with: 'farHand', level: true, on: '9-26', ...stuck },
     carrot: {
-      of: 'Mc_carrotplucking01',
+      ...carrot,
       with: 'farHand',
       level: true,
-      mask: 'earth',
-      on: '9-50',
-      keys: { 9: stuck, 26: stuck, 30: hangs, 38: hangs, 45: overBasket, 50: inBasket },
+      mask: 'held',
+      on: '27-45',
+      keys: { 26: stuck, 30: hangs, 38: hangs, 45: overBasket },
     },
   },
+  behind: { inBasket: { ...inBasket, on: '46-' } },
   cues: {
     9: [sound('CarrotPull', 'CarrotPullSND')],
     46: [silence('CarrotPullSND')],

@@ -115,7 +115,12 @@ export const gotogranny = pembyFront('bodyBabyputtingcrown', {
   },
   keys: { 0: 'rest', 10: leaning, 16: leaning, 18: straightened, 21: leaning, 23: leaning, 34: 'rest' },
   cues: { 16: [feel('rejoices', 'grandpa5.at drink')] },
-  follows: [send('grandpa5', 'normal'), send('juice', 'empty'), send('pemby9', 'thanks')],
+  follows: [
+    send('grandpa5', 'normal'),
+    send('grandpa5.at normal', 'putsGlassDown'),
+    send('juice', 'empty'),
+    send('pemby9', 'thanks'),
+  ],
 });
 
 export const happy = pembyFront('bodyBabyclapingcopy2', {
