@@ -76,7 +76,7 @@ export const gohome = granny('Mc_Gmtalk', {
     106: swing,
     114: 'rest',
   },
-  says: { words: 'text162', ...upright, at: [176.2, -297.2], from: 6, full: 14, to: 101 },
+  says: { words: 'text162', ...upright, at: [221, -303], from: 6, full: 14, to: 101 },
   follows: [
     sound('HurraySound'),
     send('currentBaby', 'hurray'),

@@ -165,7 +165,7 @@ export const good = granny('Mc_Gmtalktopemby02', {
     126: lookingUp,
     135: reading,
   },
-  says: { words: 'text106', ...upright, at: [137.5, -293.5], from: 23, full: 27, to: 105 },
+  says: { words: 'text106', ...upright, at: [173, -302], from: 23, full: 27, to: 105 },
   follows: [send('currentBaby', 'placephoto'), send('granny', 'readbook')],
 });
 

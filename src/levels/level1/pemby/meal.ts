@@ -20,7 +20,7 @@ bitten(
   },
 );
 
-/** The frames on which a bite of it is off; with the last one nothing is left. */
+/** The frames on which a bite of it is off; with the last one nothing is left to put down. */
 export const bites = [10, 75, 135] as const;
 
 /** Both hands hold the sandwich: before her, or at her mouth. */
@@ -55,8 +55,8 @@ export const eat = pemby('bodyBaby34eatingsandwitch', {
   mouth: { ...mouthful(0), ...mouthful(65), ...mouthful(125) },
   nearHand: { 0: 'roundHandle', 138: 'resting' },
   farHand: { 0: '-roundHandle', 138: 'farResting' },
-  front: { near: '0-140', far: '0-140' },
-  keys: { ...bite(0), ...bite(65), ...bite(125), 143: 'rest' },
+  front: { near: '0-142', far: '0-142' },
+  keys: { ...bite(0), ...bite(65), 125: before, 134: atMouth, 137: atMouth, 146: 'rest' },
   carries: {
     sandwich: {
       of: 'sandwichcopy',
@@ -64,9 +64,11 @@ export const eat = pemby('bodyBaby34eatingsandwitch', {
       with: 'hands',
       at: [0, -12],
       scale: 1.2,
-      on: `0-${bites[2] - 1}`,
+      on: '0-137',
       frame: 0,
       steps: { [bites[0]]: { frame: 1 }, [bites[1]]: { frame: 2 } },
+      // The last piece goes into her mouth.
+      keys: { 131: { at: [0, -12], scale: 1.2 }, 137: { at: [0, -24], scale: 0.4 } },
     },
   },
   cues: {
@@ -83,6 +85,7 @@ const lowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0,
 const sipping = { far: { to: [-64, 66] }, head: { turn: -6, x: -2, y: 2 } } as const;
 const swallowing = { far: { to: [-64, 67] }, head: { turn: -4, x: -2, y: 4 } } as const;
 const sip = (from: number) => ({ [from]: sipping, [from + 6]: swallowing });
+const putsDown = { ...lowered, far: { to: [2, 84], turn: -105, elbow: 1 } } as const;
 /** Her lips round the straw, so much narrower than her smile. */
 const lips = (on: string, across: number): Swap => ({
   frame: 0,
@@ -96,7 +99,7 @@ export const drink = pemby('bodyBaby34juicedrinking', {
   wears: { mouth: [lips('14-19 26-31 38-43 50-55', 0.36), lips('6-65', 0.5), { frame: 1 }] },
   farHand: '-holding',
   front: { far: '0-' },
-  keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: lowered },
+  keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: putsDown },
   carries: {
     glass: {
       of: 'yellowJuiceSinks',

@@ -17,24 +17,36 @@ const atEye = {
   body: { lean: -3 },
 } as const;
 
+const photo = { of: 'printcopy', thing: 'photo', with: 'nearHand', level: true, at: [-34, -9], scale: 0.45 } as const;
+const inLap = { to: [44, 66], turn: 85, elbow: 0 } as const;
+/** One hand takes the camera over to the table. */
+const putsDown = {
+  near: inLap,
+  far: { to: [-106, 76], turn: -105, elbow: 1 },
+  head: { turn: -6, x: -6, y: 5 },
+  body: { lean: -3 },
+} as const;
+
 export const takephoto = pemby('bodyBaby34normal_Ltakingphoto', {
   frames: 79,
   eyes: { 0: 'down', 5: 'outside', 50: 'down' },
   mouth: { 0: 'closed', 46: 'smile' },
-  nearHand: 'atCamera',
+  nearHand: { 0: 'atCamera', 65: 'flat' },
   farHand: { 0: 'onShutter', 20: 'pressing', 26: 'onShutter' },
   front: { near: '0-', far: '0-' },
   // One eye looks through the camera, the other one is shut.
   wears: { farEye: { on: '10-46' }, nearEye: { frame: 8, on: '10-46' } },
-  keys: { 0: lap, 10: atEye, 46: atEye, 56: lap },
+  keys: { 0: lap, 10: atEye, 46: atEye, 56: lap, 65: lap, 78: putsDown },
   carries: {
-    camera: { of: 'camera', with: 'hands', at: [0, -12], scale: 0.38, on: '0-4 52-' },
+    camera: { of: 'camera', with: 'hands', at: [0, -12], scale: 0.38, on: '0-4 52-64' },
+    cameraInOneHand: { of: 'camera', with: 'farHand', level: true, at: [38, -12], scale: 0.38, on: '65-' },
+    photo: { ...photo, on: '65-' },
     cameraAside: { of: 'cameraAtEye', thing: false, with: 'hands', at: [-2, -42], scale: 0.44, on: '5-51' },
     print: {
       of: 'print',
       thing: 'photo',
       with: 'hands',
-      on: '32-',
+      on: '32-64',
       at: [8, -20],
       scale: [0.14, 0.12],
       keys: {
@@ -48,9 +60,6 @@ export const takephoto = pemby('bodyBaby34normal_Ltakingphoto', {
   cues: { 26: [sound('PhotoSound')], 32: [play('rainbow', 'rainbowgo')] },
   follows: [sound('LaughSound', 'laughSND'), send('camera', 'there'), send('pemby1', 'photolaugh')],
 });
-
-const photo = { of: 'printcopy', thing: 'photo', with: 'nearHand', level: true, at: [-34, -9], scale: 0.45 } as const;
-const inLap = { to: [44, 66], turn: 85, elbow: 0 } as const;
 
 export const photolaugh = pemby('bodyBaby3photolaugh', {
   frames: 13,
