@@ -179,11 +179,12 @@ describe('ads', () => {
   });
 
   const never = new Promise<never>(() => {});
-  const failing = (report: 'loadFailed' | 'loaded'): HeadlessOptions['ads'] => {
+  const failing = (loading: 'loadFailed' | 'loaded', showing?: 'dismissed'): HeadlessOptions['ads'] => {
     const phone = phoneAds();
-    const prepare = (type: string) => phone.report(report, type);
-    const show = () => {
-      throw new Error('No ad');
+    const prepare = (type: string) => phone.report(loading, type);
+    const show = (type: string) => {
+      if (!showing) throw new Error('No ad');
+      phone.report(showing, type);
     };
     return async () => ({ ...phone.ads, prepare, show });
   };
@@ -192,6 +193,7 @@ describe('ads', () => {
     ["they can't be had", () => Promise.reject(new Error('No ads')), false, 0],
     ['none can be loaded', failing('loadFailed'), true, 0, 'Reward is loading...'],
     ['none can be shown', failing('loaded'), true, 0],
+    ['one closes without having shown', failing('loaded', 'dismissed'), true, 0],
     ['none ever comes', async () => phoneAds().ads, true, 300, 'Reward is loading...'],
     ['the phone never gets ready', () => never, true, 300, 'Reward is loading...'],
   ])("where %s, Pemby's game of peekaboo opens the way to the next level", async (_, ads, locked, ticks, told) => {
