@@ -9,6 +9,7 @@ export default defineConfig({
   // A phone's web view of 2020 starts it; `src/tsconfig.json` and a test hold the code to that, too.
   build: {
     target: 'chrome87',
+    license: { fileName: 'licenses.md' },
     modulePreload: { polyfill: false },
     // Else every build that cuts pictures reports how long that took.
     rolldownOptions: { checks: { bundlerTimings: false } },

@@ -14,7 +14,7 @@ import { show } from './platform/show';
 import { BrowserSounds, silence } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
-import { type Entry, loadFiles, type Manifest, mixed, transfer } from './shell/loading';
+import { loadFiles, loadManifest, mixed } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
 import { forgetStills } from './stage/still';
 import { createGame } from './start';
@@ -52,32 +52,28 @@ platform.lifecycle.on('resume', () => {
   void pictures.renew();
 });
 
-const loadSound = async ({ id, src }: Entry) => player.load(id, await transfer(src));
-const loadPicture = async ({ id, src }: Entry) => pictures.add(id, await transfer(src));
-
 // Not by a style sheet: a browser never asks again for a typeface that failed once.
 const typefaces = { 'Baloo 2': baloo, Fredoka: fredoka, 'Lilita One': lilita, 'Playfair Display': playfair };
-const loadFace = async ({ family, weight, style }: (typeof faces)[number]) => {
-  const file = await (await transfer(typefaces[family])).arrayBuffer();
+const addFace = async ({ family, weight, style }: (typeof faces)[number], file: Blob) => {
   // Digits stand on the line.
-  const face = new FontFace(family, file, { weight: `${weight}`, style, featureSettings: "'lnum'" });
-  document.fonts.add(await face.load());
+  const features = { weight: `${weight}`, style, featureSettings: "'lnum'" };
+  document.fonts.add(await new FontFace(family, await file.arrayBuffer(), features).load());
 };
 
 /** The page asked for its own pictures before anybody could ask again. */
 async function mend(image: HTMLImageElement): Promise<void> {
-  await image.decode().catch(async () => {
-    image.src = URL.createObjectURL(await transfer(image.src));
-  });
+  const use = (file: Blob) => {
+    image.src = URL.createObjectURL(file);
+  };
+  await image.decode().catch(() => loadFiles([{ src: image.src, use }]));
 }
 
 async function boot(): Promise<void> {
-  for (const image of document.images) mend(image).catch(console.warn);
-  const manifest = await transfer('manifest.json?v=0.0.0.');
-  const { image_manifest, sound_manifest }: Manifest = JSON.parse(await manifest.text());
-  const fonts = faces.map((face) => () => loadFace(face));
-  const sounds = sound_manifest.map((entry) => () => loadSound(entry));
-  const images = image_manifest.map((entry) => () => loadPicture(entry));
+  for (const image of document.images) void mend(image);
+  const { image_manifest, sound_manifest } = await loadManifest();
+  const fonts = faces.map((face) => ({ src: typefaces[face.family], use: (file: Blob) => addFace(face, file) }));
+  const sounds = sound_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => player.load(id, file) }));
+  const images = image_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => pictures.add(id, file) }));
   await loadFiles([...fonts, ...mixed(sounds, images)], page.handleProgress);
   await pictures.getReady('Welcome');
 

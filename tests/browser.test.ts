@@ -73,19 +73,21 @@ test('the built game counts up while it loads, shows its stage and asks for a ph
   expect(troubles).toEqual([]);
 });
 
-test('the game starts without a picture, a sound and a typeface that never answer', async () => {
+test('the game starts without a silent picture, a broken sound and a missing typeface', async () => {
   const page = await browser.newPage();
   await page.clock.install();
-  const silent = ['images/_31.png', 'sounds/WelcomeSound.mp3', 'assets/fredoka*.woff2'];
-  for (const file of silent) await page.route(`**/${file}`, () => {});
+  let asked = 0;
+  await page.route('**/images/_31.png*', () => void asked++);
+  await page.route('**/sounds/WelcomeSound.mp3*', (route) => route.fulfill({ status: 500 }));
+  await page.route('**/assets/fredoka*.woff2*', (route) => route.fulfill({ status: 404 }));
   await page.goto(site.address);
   await page.getByText('99%').waitFor({ timeout: 60_000 });
-  await page.waitForTimeout(1000);
-  expect(await page.getByText('99%').isVisible()).toBe(true);
-  // They are asked for twice.
-  await page.clock.fastForward(10_000);
-  await page.waitForTimeout(3000);
-  await page.clock.fastForward(10_000);
+  for (const times of [1, 2]) {
+    await expect.poll(() => asked, { timeout: 60_000 }).toBe(times);
+    await page.waitForTimeout(1000);
+    expect(await page.getByText('99%').isVisible()).toBe(true);
+    await page.clock.fastForward(10_000);
+  }
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
 });
 

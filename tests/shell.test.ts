@@ -1,8 +1,8 @@
-import { afterEach, describe, expect, test, vi } from 'vitest';
+import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { Ads } from '../src/platform';
 import { settings } from '../src/settings';
 import { getMobileOperatingSystem } from '../src/shell/device';
-import { loadFiles, mixed, transfer } from '../src/shell/loading';
+import { loadFiles, mixed } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
@@ -179,11 +179,12 @@ describe('ads', () => {
   });
 
   const never = new Promise<never>(() => {});
-  const failing = (report: 'loadFailed' | 'loaded'): HeadlessOptions['ads'] => {
+  const failing = (loading: 'loadFailed' | 'loaded', showing?: 'dismissed'): HeadlessOptions['ads'] => {
     const phone = phoneAds();
-    const prepare = (type: string) => phone.report(report, type);
-    const show = () => {
-      throw new Error('No ad');
+    const prepare = (type: string) => phone.report(loading, type);
+    const show = (type: string) => {
+      if (!showing) throw new Error('No ad');
+      phone.report(showing, type);
     };
     return async () => ({ ...phone.ads, prepare, show });
   };
@@ -192,6 +193,7 @@ describe('ads', () => {
     ["they can't be had", () => Promise.reject(new Error('No ads')), false, 0],
     ['none can be loaded', failing('loadFailed'), true, 0, 'Reward is loading...'],
     ['none can be shown', failing('loaded'), true, 0],
+    ['one closes without having shown', failing('loaded', 'dismissed'), true, 0],
     ['none ever comes', async () => phoneAds().ads, true, 300, 'Reward is loading...'],
     ['the phone never gets ready', () => never, true, 300, 'Reward is loading...'],
   ])("where %s, Pemby's game of peekaboo opens the way to the next level", async (_, ads, locked, ticks, told) => {
@@ -277,61 +279,94 @@ test('large tunes come among small pictures', () => {
   expect(mixed(['Tune', 'Song'], ['a', 'b', 'c', 'd'])).toEqual(['Tune', 'a', 'b', 'Song', 'c', 'd']);
 });
 
-test('20 files are on their way at a time, and one that fails is told of and holds up nothing', async () => {
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  let under = 0;
-  let most = 0;
-  const file = async () => {
-    most = Math.max(most, ++under);
-    await new Promise((arrive) => setTimeout(arrive, 1));
-    under--;
-    throw new Error('gone');
-  };
-  const parts: number[] = [];
-  await loadFiles(new Array(50).fill(file), (part) => parts.push(part));
-  expect([most, parts.length, parts[0], parts.at(-1)]).toEqual([20, 50, 0.02, 1]);
-  expect(warn).toHaveBeenCalledTimes(50);
-  warn.mockRestore();
-});
-
-test('a server that refuses more than two at a time brings all but what it lacks and what it never gets done', async () => {
-  vi.useFakeTimers();
-  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
-  let under = 0;
+describe('a server', () => {
   const later = (milliseconds: number) => new Promise((over) => setTimeout(over, milliseconds));
-  async function answer(address: string): Promise<number> {
-    if (under === 2) return 429;
-    under++;
-    await later(300);
-    under--;
-    return { lacking: 404, broken: 500 }[address] ?? 200;
-  }
-  class Request {
-    status = 0;
-    response = new Blob();
-    onload() {}
-    onloadend() {}
-    async open(_: string, address: string) {
-      this.status = await answer(address);
-      this.onload();
-      this.onloadend();
-    }
-    send() {}
-  }
-  vi.stubGlobal('XMLHttpRequest', Request);
 
-  const files = ['lacking', 'broken', ...Array.from({ length: 780 }, (_, index) => `picture ${index}`)];
-  const progress = vi.fn();
-  loadFiles(
-    files.map((file) => () => transfer(file)),
-    progress,
-  );
-  await vi.advanceTimersByTimeAsync(200_000);
-  expect(progress).toHaveBeenLastCalledWith(1);
-  expect(warn.mock.calls.map(String)).toEqual(['Error: There is no lacking', 'Error: There is no broken']);
-  warn.mockRestore();
-  vi.unstubAllGlobals();
-  vi.useRealTimers();
+  /** Loads files from a server that answers with a status and a type, and tells how often it was asked for each. */
+  async function load(files: string[], answer: (file: string) => Promise<[status: number, type?: string]>) {
+    vi.useFakeTimers();
+    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+    onTestFinished(() => {
+      warn.mockRestore();
+      vi.unstubAllGlobals();
+      vi.useRealTimers();
+    });
+    const asked: Record<string, number> = {};
+    class Request {
+      status = 0;
+      response = new Blob();
+      file = '';
+      onload() {}
+      onabort() {}
+      onloadend() {}
+      open(_: string, address: string) {
+        this.file = address.split('?')[0];
+      }
+      async send() {
+        asked[this.file] = (asked[this.file] ?? 0) + 1;
+        const [status, type] = await answer(this.file);
+        Object.assign(this, { status, response: new Blob([], { type }) });
+        this.onload();
+        this.onloadend();
+      }
+      abort() {
+        this.onabort();
+        this.onloadend();
+      }
+    }
+    vi.stubGlobal('XMLHttpRequest', Request);
+
+    const parts: number[] = [];
+    const use = () => Promise.reject('unreadable');
+    const start = Date.now();
+    const loading = loadFiles(
+      files.map((src) => ({ src, use })),
+      (part) => parts.push(part),
+    ).then(() => (Date.now() - start) / 1000);
+    await vi.advanceTimersByTimeAsync(600_000);
+    const leftOut = warn.mock.calls.flat().filter((warning) => warning !== 'unreadable');
+    return { seconds: await loading, parts, asked, leftOut };
+  }
+
+  const pictures = Array.from({ length: 780 }, (_, index) => `picture ${index}`);
+
+  test('that lacks, refuses or never sends a file holds up nothing for long', async () => {
+    const answers: Record<string, [number, string?] | Promise<never>> = {
+      missing: [404],
+      refused: [403],
+      replaced: [200, 'text/html; charset=utf-8'],
+      silent: new Promise<never>(() => {}),
+      broken: [500],
+      'from an app': [0],
+    };
+    let [under, most] = [0, 0];
+    const { seconds, parts, asked, leftOut } = await load([...Object.keys(answers), ...pictures], async (file) => {
+      most = Math.max(most, ++under);
+      await later(10);
+      under--;
+      return answers[file] ?? [200];
+    });
+    expect(leftOut).toEqual(
+      ['missing', 'refused', 'replaced', 'silent', 'broken'].map((file) => `There is no ${file}`),
+    );
+    expect(asked).toMatchObject({ missing: 1, refused: 2, replaced: 2, silent: 2, broken: 6, 'from an app': 1 });
+    expect([most, parts.length, parts.at(-1)]).toEqual([20, 786, 1]);
+    expect(parts).toEqual([...parts].sort((a, b) => a - b));
+    expect(seconds).toBeLessThan(27);
+  });
+
+  test('that refuses more than two requests at a time sends everything', async () => {
+    let under = 0;
+    const { seconds, leftOut } = await load(pictures, async () => {
+      if (under === 2) return [429];
+      under++;
+      await later(300);
+      under--;
+      return [200];
+    });
+    expect(leftOut).toEqual([]);
+    expect(seconds).toBeLessThan(150);
+  });
 });
 
 test.each([

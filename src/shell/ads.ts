@@ -42,7 +42,8 @@ export function adService(
       covers(type);
       if (type.toLowerCase() === 'rewardvideo' && actionOnClose === 'levelup') unlock();
     });
-    facility.on('dismissed', (type) => isOver(type));
+    // One that closes without having shown left the lock shut.
+    facility.on('dismissed', fails);
     // The welcome screen may have asked for one before.
     if (game.gameStarted) loadAd('rewardvideo', false);
   }

@@ -1,22 +1,18 @@
-/** Files on their way at the same time. */
-const TRANSFERS = 20;
-/** Milliseconds without a byte of any file after which all that are on their way are given up. */
-const PATIENCE = 10_000;
-/** Milliseconds from one look for the server to the next. */
-const AGAIN = 1000;
-/** So often a file may break off or stay silent while no other comes either. On a busy server one waits long for the others. */
-const CHANCES = { broken: 10, silent: 2 };
+const MAX_REQUESTS = 20;
+/** By HTTP/1.1 a browser sends only so few of them at a time. The others wait for those. */
+const MAX_CONNECTIONS = 6;
+/** How long requests may wait without a byte for any of them. */
+const TIMEOUT_MS = 10_000;
+const RETRY_DELAY_MS = 1000;
+const MAX_EMPTY_ROUNDS = 5;
 
-/** A file that the manifest names. */
-export interface Entry {
+/** A file to load, and what to do with it. */
+interface Download {
   src: string;
-  id: string;
+  use(file: Blob): unknown;
 }
 
-export interface Manifest {
-  image_manifest: Entry[];
-  sound_manifest: Entry[];
-}
+type Manifest = Record<'image_manifest' | 'sound_manifest', { src: string; id: string }[]>;
 
 /** Several lists as one, each spread evenly over it. With large tunes among small pictures, a count of files tells how much has come. */
 export function mixed<T>(...lists: T[][]): T[] {
@@ -24,82 +20,100 @@ export function mixed<T>(...lists: T[][]): T[] {
   return spread.sort((a, b) => a.at - b.at).map(({ item }) => item);
 }
 
-/** Loads everything and says how far it got, from 0 to 1. What fails is left out; nothing waits for it. */
-export async function loadFiles(
-  files: (() => Promise<unknown>)[],
-  handleProgress: (part: number) => void,
-): Promise<void> {
-  const waiting = files.values();
-  let done = 0;
-  const transfer = async () => {
-    for (const load of waiting) {
-      await load().catch(console.warn);
-      handleProgress(++done / files.length);
-    }
-  };
-  await Promise.all(Array.from({ length: TRANSFERS }, transfer));
+/** Requests the manifest until it comes, since there is no game without it. */
+export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<Manifest> {
+  const answer = await request(address);
+  const manifest = answer instanceof Blob && (await answer.text().then(JSON.parse).catch(console.warn));
+  return manifest || wait().then(() => loadManifest(renew(address)));
 }
 
-/** Files that have come. */
-let arrived = 0;
+/**
+ * Loads files in rounds: those that fail are requested again in the next one. Missing files are left out at once. When a
+ * round brings nothing, those refused before it are left out, and after several such rounds all others.
+ */
+export async function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
+  const refused = new Set<Download>();
+  let emptyRounds = 0;
+  let done = 0;
+  const finish = async ({ src, use }: Download, answer: Answer) => {
+    if (answer instanceof Blob) await Promise.resolve(answer).then(use).catch(console.warn);
+    else console.warn(`There is no ${src}`);
+    handleProgress(++done / files.length);
+  };
 
-/** A file's content. A phone loses its network for moments, and a busy server refuses: what doesn't come is asked for again. */
-export async function transfer(address: string): Promise<Blob> {
-  let chances = { ...CHANCES };
-  let before = arrived;
-  for (;;) {
-    const answer = await ask(address);
-    if (answer instanceof Blob) {
-      arrived++;
-      return answer;
-    }
-    if (arrived > before) chances = { ...CHANCES };
-    before = arrived;
-    if (answer === 'missing' || --chances[answer] === 0) throw new Error(`There is no ${address}`);
-    server ??= findServer();
-    await server;
+  for (let left = files; left.length > 0; ) {
+    const doneBefore = done;
+    const refusedBefore = new Set(refused);
+    const waiting = left.values();
+    const failed: Download[] = [];
+    const transfer = async () => {
+      let previous: Answer | undefined;
+      for (const file of waiting) {
+        const answer = await request(refusedBefore.has(file) ? renew(file.src) : file.src);
+        if (answer instanceof Blob || answer === 'missing') await finish(file, answer);
+        else failed.push(file);
+        if (answer === 'refused' || answer === 'silent') refused.add(file);
+        // A busy server gets fewer requests, and a lost network none.
+        if (answer === 'silent' || (answer === 'failed' && previous === 'failed')) break;
+        previous = answer;
+      }
+    };
+    await Promise.all(Array.from({ length: MAX_REQUESTS }, transfer));
+    left = [...waiting, ...failed];
+
+    // A round counts only if the server was there.
+    emptyRounds = done === doneBefore && (await findServer()) ? emptyRounds + 1 : 0;
+    const isLost = (file: Download) => emptyRounds === MAX_EMPTY_ROUNDS || (emptyRounds > 0 && refusedBefore.has(file));
+    for (const file of left.filter(isLost)) await finish(file, 'missing');
+    left = left.filter((file) => !isLost(file));
+    if (left.length > 0) await wait();
   }
 }
 
-/** One looks for the server, and all that wait for it go on together. */
-let server: Promise<void> | undefined;
-
-async function findServer(): Promise<void> {
-  let answer: Answer;
-  do {
-    await new Promise((over) => setTimeout(over, AGAIN));
-    // A small file, and never the same twice, or a copy that the browser keeps would do for an answer.
-    answer = await ask(`page.css?${Date.now()}`);
-  } while (answer === 'broken' || answer === 'silent');
-  server = undefined;
+/** Waits until the server delivers a small file, and returns whether it did so at once. */
+async function findServer(): Promise<boolean> {
+  if ((await request(renew('page.css'))) instanceof Blob) return true;
+  await wait();
+  await findServer();
+  return false;
 }
 
-type Answer = Blob | 'missing' | 'broken' | 'silent';
+const wait = () => new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
 
-const ask = (address: string): Promise<Answer> =>
+/** Changes an address, so that the browser doesn't answer with a copy. */
+const renew = (address: string) => `${address.split('?')[0]}?${Date.now()}`;
+
+type Answer = Blob | 'missing' | 'refused' | 'failed' | 'silent';
+
+function judge({ status, response }: XMLHttpRequest): Answer {
+  if (status === 404) return 'missing';
+  if (status === 429 || status >= 500) return 'failed';
+  // An app's shell delivers files without a status. A hotel or a filter sends a page of its own.
+  return (status === 200 || status === 0) && !response.type.includes('html') ? response : 'refused';
+}
+
+const requests = new Set<XMLHttpRequest>();
+let timeout: ReturnType<typeof setTimeout>;
+
+const request = (address: string): Promise<Answer> =>
   new Promise((answer) => {
     const request = new XMLHttpRequest();
-    request.onprogress = listen;
-    request.onload = () =>
-      answer(request.status === 200 ? request.response : request.status === 404 ? 'missing' : 'broken');
-    request.onerror = () => answer('broken');
+    request.onprogress = restartTimeout;
+    request.onload = () => answer(judge(request));
+    request.onerror = () => answer('failed');
     request.onabort = () => answer('silent');
     request.onloadend = () => requests.delete(request);
     request.open('GET', address);
     request.responseType = 'blob';
     request.send();
     requests.add(request);
-    listen();
+    restartTimeout();
   });
 
-/** What is on its way. */
-const requests = new Set<XMLHttpRequest>();
-let silence: ReturnType<typeof setTimeout>;
-
-/** Something has come, or was just asked for. On a slow network one file waits long for the others, but never all of them. */
-function listen(): void {
-  clearTimeout(silence);
-  silence = setTimeout(() => {
-    for (const request of requests) request.abort();
-  }, PATIENCE);
+function restartTimeout(): void {
+  clearTimeout(timeout);
+  timeout = setTimeout(() => {
+    for (const request of [...requests].slice(0, MAX_CONNECTIONS)) request.abort();
+    if (requests.size > 0) restartTimeout();
+  }, TIMEOUT_MS);
 }
