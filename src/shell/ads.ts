@@ -106,7 +106,7 @@ export function adService(
   }
 
   function fails(type: string) {
-    standIn();
+    if (type.toLowerCase() === 'rewardvideo') standIn();
     isOver(type);
   }
 
