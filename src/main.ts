@@ -1,4 +1,5 @@
 /// <reference types="vite/client" />
+import './platform/polyfills';
 import baloo from '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2?url';
 import fredoka from '@fontsource/fredoka/files/fredoka-latin-500-normal.woff2?url';
 import lilita from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url';

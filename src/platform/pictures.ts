@@ -73,7 +73,7 @@ export class BrowserPictures {
 
   private keepOnly(wanted: Set<string>): void {
     for (const [id, { image }] of this.images) {
-      if (wanted.has(id) || !(image instanceof ImageBitmap)) continue;
+      if (wanted.has(id) || !('close' in image)) continue;
       this.images.delete(id);
       image.close();
     }
