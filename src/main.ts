@@ -17,7 +17,6 @@ import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
 import { type Entry, loadFiles, type Manifest, mixed, transfer } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
-import { forgetStills } from './stage/still';
 import { createGame } from './start';
 
 // The boot, from the empty page to the first screen.
@@ -47,11 +46,7 @@ checkLinkStatus(game, settings, {
   framed: window.parent !== window,
 });
 
-// A phone may empty the pictures of a game that it has in the background.
-platform.lifecycle.on('resume', () => {
-  forgetStills();
-  void pictures.renew();
-});
+platform.lifecycle.on('resume', () => void pictures.renew());
 
 const loadSound = async ({ id, src }: Entry) => player.load(id, await transfer(src));
 const loadPicture = async ({ id, src }: Entry) => pictures.add(id, await transfer(src));
