@@ -2,16 +2,16 @@ import { defineConfig } from 'vite';
 import { drawnPictures } from './tools/pictures/vite.ts';
 
 export default defineConfig({
-  // The built page works wherever it lies, also inside a phone's app.
+  // Relative addresses, so that the built page works in any folder, and inside a phone's app.
   base: './',
   publicDir: 'www',
   plugins: [drawnPictures()],
-  // A phone's web view of 2020 starts it; `src/tsconfig.json` and a test hold the code to that, too.
+  // It runs in browsers of 2020. `src/tsconfig.json` and a test check that the code keeps to it.
   build: {
-    target: 'chrome87',
+    target: ['chrome87', 'safari14'],
     license: { fileName: 'licenses.md' },
     modulePreload: { polyfill: false },
-    // Else every build that cuts pictures reports how long that took.
+    // Otherwise each build that cuts pictures reports how long that took.
     rolldownOptions: { checks: { bundlerTimings: false } },
   },
 });

@@ -1,4 +1,5 @@
 /// <reference types="vite/client" />
+import './platform/polyfills';
 import baloo from '@fontsource/baloo-2/files/baloo-2-latin-700-normal.woff2?url';
 import fredoka from '@fontsource/fredoka/files/fredoka-latin-500-normal.woff2?url';
 import lilita from '@fontsource/lilita-one/files/lilita-one-latin-400-normal.woff2?url';
@@ -16,7 +17,6 @@ import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
 import { loadFiles, loadManifest, mixed } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
-import { forgetStills } from './stage/still';
 import { createGame } from './start';
 
 // The boot, from the empty page to the first screen.
@@ -46,11 +46,7 @@ checkLinkStatus(game, settings, {
   framed: window.parent !== window,
 });
 
-// A phone may empty the pictures of a game that it has in the background.
-platform.lifecycle.on('resume', () => {
-  forgetStills();
-  void pictures.renew();
-});
+platform.lifecycle.on('resume', () => void pictures.renew());
 
 // Not by a style sheet: a browser never asks again for a typeface that failed once.
 const typefaces = { 'Baloo 2': baloo, Fredoka: fredoka, 'Lilita One': lilita, 'Playfair Display': playfair };

@@ -195,7 +195,7 @@ function record(play: Play, act: () => void): Point[] {
   return points;
 }
 
-/** Makes the page as old as a web view of 2020, Chromium 87: without what somebody might use and the compiler thinks is there. */
+/** Makes the page as old as a web view of 2020, Chromium 87 or iOS 14: without what the compiler thinks is there. */
 function growOld(): void {
   const newer: [object, ...string[]][] = [
     [Array.prototype, 'at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'],
@@ -204,9 +204,26 @@ function growOld(): void {
     [Promise, 'withResolvers'],
     [URL, 'canParse', 'parse'],
     [AbortSignal, 'abort', 'any', 'timeout'],
+    [Blob.prototype, 'arrayBuffer', 'text'],
     [CanvasRenderingContext2D.prototype, 'createConicGradient', 'reset', 'roundRect'],
-    [globalThis, 'reportError', 'scheduler', 'structuredClone'],
+    [globalThis, 'createImageBitmap', 'ImageBitmap', 'reportError', 'scheduler', 'structuredClone'],
+    [globalThis, 'AudioContext', 'AudioBufferSourceNode', 'GainNode'],
   ];
+  // On iOS 14 Web Audio has another name, calls back and returns nothing.
+  const { connect } = AudioNode.prototype;
+  const { decodeAudioData } = BaseAudioContext.prototype;
+  const { start } = AudioBufferSourceNode.prototype;
+  Object.assign(globalThis, { webkitAudioContext: AudioContext, sounds: 0 });
+  AudioNode.prototype.connect = function (this: AudioNode, node: AudioNode) {
+    Reflect.apply(connect, this, [node]);
+  } as typeof connect;
+  BaseAudioContext.prototype.decodeAudioData = function (this: BaseAudioContext, bytes, decoded, failed) {
+    decodeAudioData.call(this, bytes).then(decoded, failed);
+  } as typeof decodeAudioData;
+  AudioBufferSourceNode.prototype.start = function (...when) {
+    start.apply(this, when);
+    Object.assign(globalThis, { sounds: Reflect.get(globalThis, 'sounds') + 1 });
+  };
   for (const [owner, ...names] of newer) for (const name of names) Reflect.deleteProperty(owner, name);
 }
 
@@ -267,6 +284,10 @@ test('through the screens and the first wishes of the train ride, in a web view 
   page.on('pageerror', (error) => troubles.push(String(error)));
   await page.addInitScript(growOld);
   await page.addInitScript(noteFrayed);
+  await page.route('**/page.css', async (route) => {
+    const style = await (await route.fetch()).text();
+    await route.fulfill({ contentType: 'text/css', body: style.replace(/\b(inset|gap):.*/g, '') });
+  });
   await page.goto(site.address);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
 
@@ -295,5 +316,6 @@ test('through the screens and the first wishes of the train ride, in a web view 
   play.tick();
   await shows(page, play, seat);
   expect(await page.evaluate('frayed')).toEqual([]);
+  expect(await page.evaluate('sounds')).toBeGreaterThan(0);
   expect(troubles).toEqual([]);
 });

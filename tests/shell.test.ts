@@ -374,6 +374,7 @@ test.each([
   ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', 0, false, 'windows'],
   ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', 5, true, 'IOS'],
   ['Mozilla/5.0 (Macintosh) AppleWebKit/605.1 Version/18.0 Safari/605.1', undefined, true, 'IOS'],
+  ['Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1 (KHTML, like Gecko)', 5, true, 'IOS'],
   ['Mozilla/5.0 (Linux; Android 14; wv) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36', 5, true, 'Android'],
   ['Mozilla/5.0 (iPhone; CPU iPhone OS 18_0) AppleWebKit/605.1 Mobile/15E148', 5, true, 'IOS'],
 ])('%s with %s touch points', (userAgent, touchPoints, isMobile, detectDevice) => {

@@ -162,7 +162,7 @@ test('what begins while the browser sleeps is only heard if it loops. Sounds beg
 test('a phone whose clock of sounds stands still after a call is heard again by the second touch', async () => {
   const heard = (await listen(
     climbing(),
-    `Object.defineProperty(context, 'state', { value: 'running' });
+    `Object.defineProperty(context, 'state', { value: 'interrupted' });
     context.close = async () => {};
     const another = new OfflineAudioContext(1, ${RATE}, ${RATE});
     window.AudioContext = function () { return another; };

@@ -1,10 +1,11 @@
 import { reach } from '../library/reach';
 import type { Drawable } from '../stage/draw';
+import { forgetStills } from '../stage/still';
 import type { Screen } from '.';
 
 /** A frame may spend so many milliseconds on what shows later. */
 const A_LITTLE = 8;
-/** Milliseconds until a picture that can't be read may be tried again. */
+/** Milliseconds until a picture that can't be read is tried again. Each further time it takes twice as long. */
 const AGAIN = 1000;
 
 /**
@@ -20,7 +21,6 @@ export class BrowserPictures {
   private readonly coming = new Map<string, Promise<void>>();
   private readonly needs = new Map<string, string[]>();
   private asked = 0;
-  private screens?: [shown: Screen, ...next: Screen[]];
 
   readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
     const picture = this.images.get(id);
@@ -41,7 +41,6 @@ export class BrowserPictures {
 
   /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
-    this.screens = [shown, ...next];
     const now = ++this.asked;
     const needs = [shown, ...next].map((screen) => this.needs.get(JSON.stringify(screen)));
     this.complete = needs[0]?.every(this.has) === true;
@@ -61,22 +60,25 @@ export class BrowserPictures {
     await this.decodeAll(wanted);
   }
 
-  /** Decodes anew what the shown screens draw. */
+  /** A phone may empty the pictures of a game that it has in the background. Each stays until its successor is there. */
   async renew(): Promise<void> {
-    this.keepOnly(new Set());
-    for (const picture of this.images.values()) picture.half = undefined;
-    if (this.screens) await this.getReady(...this.screens);
+    await Promise.all([...this.images.keys()].map((id) => (this.files.has(id) ? this.read(id) : this.load(id))));
+    forgetStills();
   }
 
   /** What never arrived is not waited for. */
   private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
-    for (const [id, { image }] of this.images) {
-      if (wanted.has(id) || !(image instanceof ImageBitmap)) continue;
-      this.images.delete(id);
-      image.close();
-    }
+    for (const id of this.images.keys()) if (!wanted.has(id)) this.letGo(id);
+  }
+
+  /** Those from the web stay. */
+  private letGo(id: string): void {
+    const image = this.images.get(id)?.image;
+    if (!image || !('close' in image)) return;
+    this.images.delete(id);
+    image.close();
   }
 
   /** Which pictures a screen or level draws. With them all its symbols are worked out, little by little. */
@@ -99,17 +101,20 @@ export class BrowserPictures {
   private decodeAll = (ids: Set<string>) => Promise.all([...ids].map((id) => this.decode(id)));
 
   private decode(id: string): Promise<void> | undefined {
-    const file = this.files.get(id);
-    if (!file || this.images.has(id) || this.coming.has(id)) return this.coming.get(id);
-    const coming = createImageBitmap(file).then(
+    return this.has(id) ? undefined : (this.coming.get(id) ?? this.read(id));
+  }
+
+  /** A phone that is short of memory may read it later. Nobody waits for that, but scenery is painted anew then. */
+  private read(id: string, again = AGAIN): Promise<void> {
+    const coming = createImageBitmap(this.files.get(id)!).then(
       (image) => {
+        this.letGo(id);
         this.images.set(id, { image, width: image.width });
         this.coming.delete(id);
       },
       (error) => {
         console.warn(`The picture ${id} can't be read:`, error);
-        // A phone that is short of memory may read it later. Whoever paints it then tries again, and nobody waits for it.
-        setTimeout(() => this.coming.delete(id), AGAIN);
+        setTimeout(() => this.read(id, 2 * again).then(forgetStills), again);
       },
     );
     this.coming.set(id, coming);

@@ -43,12 +43,12 @@ export class BrowserSounds implements SoundPlayer {
     this.output.connect(this.context.destination);
   }
 
-  /** After a call some phones say that sounds play, but their clock stands still for good. Only a new one is heard. */
+  /** After a call some phones say that sounds play, or are 'interrupted', for good. Then only a new clock goes on. */
   private lookAtClock(): void {
     const { context } = this;
     const now = performance.now();
     if (now - this.clock.at < STILL) return;
-    if (context.state === 'running' && context.currentTime === this.clock.said) {
+    if (context.state !== 'suspended' && context.currentTime === this.clock.said) {
       this.open();
       for (const play of [...this.plays.values()].flat()) play.beginAnew(this.output);
       void context.close();
@@ -142,7 +142,8 @@ class Play implements Sound {
   private connect(master: AudioNode, gain = 1): void {
     this.source = new AudioBufferSourceNode(master.context, { loop: this.loop });
     this.output = new GainNode(master.context, { gain });
-    this.source.connect(this.output).connect(master);
+    this.source.connect(this.output);
+    this.output.connect(master);
     this.source.onended = () => {
       this.over = true;
       this.output.disconnect();

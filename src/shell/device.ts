@@ -7,7 +7,7 @@ export function getMobileOperatingSystem(
 ): Pick<ShellState, 'isMobile' | 'detectDevice'> {
   const isApple = /iPad|iPhone|iPod/.test(userAgent);
   const isAndroid = /android/i.test(userAgent);
-  const isTablet = /Safari/.test(userAgent) && !/Chrome/.test(userAgent) && touchPoints > 0;
+  const isTablet = /AppleWebKit/.test(userAgent) && !/Chrome/.test(userAgent) && touchPoints > 0;
   return {
     isMobile: /iPhone|iPad|iPod|Android/i.test(userAgent) || isTablet,
     detectDevice: isApple ? 'IOS' : isAndroid ? 'Android' : isTablet ? 'IOS' : 'windows',
