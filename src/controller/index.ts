@@ -2,6 +2,7 @@ import type { ControllerOperations, Game } from '../game';
 import { symbol } from '../library';
 import type { PointerEvent } from '../stage/pointer';
 import { request } from './bubbles';
+import { removeCursorHand } from './cursor-hand';
 import { checkComplete } from './orders';
 import { callPause, callUnpause } from './pause';
 import { gameOver } from './progress';
@@ -20,6 +21,9 @@ function openGame(game: Game): void {
   Object.assign(game, operations(game));
   game.stage.root.on('move', ({ point }: PointerEvent) => {
     if (game.currentStep) onMouseMove(game, point);
+  });
+  game.stage.root.on('leave', () => {
+    if (game.currentStep && !game.dragObject) removeCursorHand(game);
   });
 }
 
