@@ -48,7 +48,7 @@ export interface LevelState {
   /** What the child carries, and the wish that it answers. */
   dragObject: Clip | null;
   carriedFor: CarryWish | null;
-  /** How far somebody whom the child carries is from the finger. */
+  /** How far what the child carries is from the finger. */
   grip: Point;
   /** Pemby where she is now, and on the train Granny. */
   currentBaby: Clip | null;
