@@ -45,7 +45,7 @@ export class LevelState {
   /** What the player carries, and the wish that it answers. */
   dragObject: Clip | null = null;
   carriedFor: CarryWish | null = null;
-  /** The distance from the finger to the character that it carries. */
+  /** The distance from the finger to the thing or character that it carries. */
   grip: Point = { x: 0, y: 0 };
   /** Pemby at her current station, and on the train Granny. */
   currentBaby: Clip | null = null;

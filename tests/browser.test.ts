@@ -241,13 +241,16 @@ function noteFrayed(): void {
   };
 }
 
-test('a phone without Web Audio that tells nobody it was turned plays, and a tap that slips wakes it', async () => {
+test('a phone without Web Audio, held by a thumb on its glass, plays after a silent turn, and a tap that slips wakes it', async () => {
   const context = await browser.newContext({
     viewport: { width: 480, height: 800 },
     userAgent: 'iPhone',
     hasTouch: true,
   });
   const page = await context.newPage();
+  const glass = await context.newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (Point & { id: number })[]) =>
+    glass.send('Input.dispatchTouchEvent', { type, touchPoints });
   await page.addInitScript(() => {
     Reflect.deleteProperty(globalThis, 'AudioContext');
     Reflect.set(globalThis, 'phone', {});
@@ -259,21 +262,22 @@ test('a phone without Web Audio that tells nobody it was turned plays, and a tap
 
   const play = await newGame({ phone: true });
   await shows(page, play, ALL, 5);
+  const thumb = { id: 1, x: 5, y: 240 };
+  await touch('touchStart', thumb);
+  await page.waitForTimeout(600);
   for (const name of ['BtnPlay', 'BtnStart']) {
-    const { x, y } = button(play, name);
+    const finger = { id: 2, ...button(play, name) };
     play.tick(15);
-    await page.touchscreen.tap(x, y);
+    await touch('touchStart', thumb, finger);
+    await touch('touchEnd', finger);
     await shows(page, play, ALL, 5);
   }
   await page.evaluate(() => document.dispatchEvent(new Event('pause')));
   const overlay = page.getByText('Tap anywhere to start');
   await overlay.waitFor();
-  const finger = await context.newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: Point[]) =>
-    finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  await touch('touchStart', { x: 400, y: 240 });
-  await touch('touchMove', { x: 430, y: 240 });
-  await touch('touchEnd');
+  await touch('touchStart', thumb, { id: 2, x: 400, y: 240 });
+  await touch('touchMove', thumb, { id: 2, x: 430, y: 240 });
+  await touch('touchEnd', { id: 2, x: 430, y: 240 });
   await overlay.waitFor({ state: 'hidden' });
 });
 

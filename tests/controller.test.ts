@@ -162,12 +162,24 @@ describe('a wish', () => {
     expect([carried(), play.find('ball').currentFrame, hand()]).toEqual(['Dball', 1, 3]);
     press('granny');
     play.move(500, 400);
-    expect([carried(), play.find('Dball').x, play.find('Dball').y]).toEqual(['Dball', 500, 400]);
+    const { x, y } = play.find('Dball');
+    expect([carried(), Math.round(x), Math.round(y)]).toEqual(['Dball', 500, 400]);
 
     press('pemby1.pembyhit');
     expect([carried(), play.find('ball').currentFrame, hand()]).toEqual([undefined, 2, 1]);
     expect([game.pembyHintCalled, play.find('bubble').currentFrame, game.nextActionO]).toEqual([false, 0, 'h_tap']);
     expect(play.find('Dball').x).toBeLessThan(0);
+  });
+
+  test('can be pressed on the guide hand, too, and what is taken rises from the finger', () => {
+    wish('h_ball');
+    const palm = on(play, 'hand');
+    expect(drawsAt(game.stage, play.find('ball'), palm)).toBe(false);
+    press('hand');
+    const { x, y } = play.find('Dball');
+    expect([carried(), x, y]).toEqual(['Dball', palm.x, palm.y - 12]);
+    press('hand');
+    expect([carried(), play.find('ball').currentFrame]).toEqual([undefined, 2]);
   });
 
   test('to be somewhere else: her bubble closes as she leaves, and she stays on the pointer until she is there', () => {
@@ -217,17 +229,19 @@ describe('on a computer, a drawn hand', () => {
     return [visible && x < 800 && 'hand', play.page.cursor === 'default' && 'arrow'].filter(Boolean).join(' and ');
   };
 
-  test('stands in for the mouse as it moves, unless it carries something, the game rests or the level is over', () => {
+  test('stands in for the mouse on the stage, unless it carries something, the game rests or the level is over', () => {
     game.showHint('h_ball');
     play.tick(15);
     const story: [act: () => void, atOnce: string, moved: string][] = [
       [() => {}, 'arrow', 'hand'],
       [() => press('ball'), '', ''],
+      [() => play.pointer.leave(), '', ''],
       [() => game.callPause(), 'arrow', 'arrow'],
       [() => game.callUnpause(), '', ''],
       [() => press('pemby1.pembyhit'), 'arrow', 'hand'],
       [() => game.callPause(), 'arrow', 'arrow'],
       [() => game.callUnpause(), 'arrow', 'hand'],
+      [() => play.pointer.leave(), 'arrow', 'hand'],
       [() => game.showLevelUp(), 'arrow', 'arrow'],
     ];
     for (const [step, [act, atOnce, moved]] of story.entries()) {

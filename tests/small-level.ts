@@ -2,6 +2,7 @@ import { askNext, enter, note, send } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import { symbol } from '../src/library';
 import { hintBubble, wishes } from '../src/library/bubble';
+import { guideHand } from '../src/library/guide-hand';
 import type { Level } from '../src/rules';
 import { linkRow } from '../src/shell/link-row';
 import type { Child } from '../src/stage/symbol';
@@ -26,7 +27,7 @@ symbol('Small Pemby', {
   children: { pembyhit: { of: 'hit', scale: 0.15, on: '0-12' } },
 });
 symbol('Small thing', { frames: 3, stops: [0], children: { thing: box(0, 0) } });
-symbol('Small hand', { labels: { away: 1, ball: 2, pemby: 3, pembyAgain: 4, place: 5 }, stops: [0] });
+const taps = { ball: [135, 135], pemby: [215, 115], pembyAgain: [215, 115], place: [330, 310] } as const;
 
 symbol('Small level', {
   children: {
@@ -34,7 +35,7 @@ symbol('Small level', {
     ...linkRow,
     Dball: { of: 'Small thing', at: [900, 0] },
     Dbaby: { of: 'Small thing', at: [900, 100] },
-    hand: { of: 'Small hand' },
+    hand: guideHand('Small hand', { at: [0, 0], scale: 1 }, taps),
     bubble: { of: 'Small bubble', at: [700, 100], scale: 0.7, skew: [0, 180] },
     ohint: { of: 'Small ohint', at: [600, 100] },
     cloth: { shape: { path: 'M0 0H800V480H0Z', fill: 'rgba(255, 255, 255, 0.1)' } },

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { fingertip } from '../src/library/guide-hand';
-import { apply, type Point } from '../src/stage/matrix';
+import { tappedBy } from '../src/library/guide-hand';
+import type { Point } from '../src/stage/matrix';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
 import { button, fidget, grant, playLevel, seeded } from '../tools/player';
@@ -13,7 +13,7 @@ test('the guide hand taps where the things of the train are', async () => {
   const hand = play.find('hand');
   const taps = ['away', 'phone', 'window'].map((label) => {
     hand.gotoAndStop(label);
-    return rounded(apply(hand.find('hand').worldMatrix(), ...fingertip));
+    return rounded(tappedBy(hand));
   });
   expect(taps.slice(1)).toEqual([
     [152, 359],

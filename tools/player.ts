@@ -1,8 +1,8 @@
 import { actor } from '../src/controller/directions';
 import { openWishes } from '../src/controller/wishes';
-import { fingertip } from '../src/library/guide-hand';
+import { tappedBy } from '../src/library/guide-hand';
 import type { Wish } from '../src/rules';
-import { apply, type Point } from '../src/stage/matrix';
+import type { Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
 import type { Play } from './headless';
 
@@ -84,7 +84,7 @@ export function on(play: Play, ...paths: string[]): Point {
 /** Where the guide hand's finger taps, if it points at anything. */
 function pointed(play: Play): Point | undefined {
   const hand = play.find('hand');
-  return hand.currentFrame > 1 ? apply(hand.find('hand').worldMatrix(), ...fingertip) : undefined;
+  return hand.currentFrame > 1 ? tappedBy(hand) : undefined;
 }
 
 /** Touches a clip of the level, where the guide hand shows it if it does. */

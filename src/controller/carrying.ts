@@ -5,30 +5,45 @@ import { apply, type Point, sizeOf } from '../stage/matrix';
 import { hideCursorHand } from './cursor-hand';
 import { actor } from './directions';
 
-/** Whoever is lifted rises a little. */
+/** What is taken rises by this much, so that even a tap shows that it was. */
 const LIFT = 12;
-/** After so many units of the way somebody is half as far from the finger. In the end they hang by their middle. */
+/** After so many units of the way it is half as far from the finger. In the end it hangs by its middle. */
 const NEARER = 50;
 
 /** The copy of a thing or a person comes to the pointer and follows it until it is put where it's wanted. */
-export function attachDragObject(game: Game, wish: CarryWish, point: Point): void {
+export function attachDragObject(game: Game, wish: CarryWish, point: Point, stood?: Stands): void {
+  const copy = actor(game, wish.carry);
   game.carriedFor = wish;
-  game.dragObject = actor(game, wish.carry);
-  game.dragObject.visible = true;
-  game.dragObject.carried = true;
-  follow(game, point);
+  game.dragObject = copy;
+  Object.assign(copy, { ...point, visible: true, carried: true });
+  hold(game, point, gripOn(copy, point, stood));
   game.playSound('ClickSound');
   hideCursorHand(game);
   game.hideMouse();
 }
 
-export function follow(game: Game, { x, y }: Point): void {
+/** It rises a little. The finger keeps a person where it touched them: nobody leaps as they are taken. */
+function gripOn(copy: Clip, finger: Point, stood: Stands | undefined): Point {
+  const hangs = stood && personIn(copy);
+  if (!hangs) return { x: 0, y: -LIFT };
+  const size = hangs.size / stood.size;
+  return {
+    x: finger.x + (stood.x - finger.x) * size - hangs.x,
+    y: finger.y + (stood.y - finger.y) * size - hangs.y - LIFT,
+  };
+}
+
+export function follow(game: Game, point: Point): void {
   const { dragObject, grip } = game;
   if (!dragObject) return;
-  const way = Math.hypot(x + grip.x - dragObject.x, y + grip.y - dragObject.y);
+  const way = Math.hypot(point.x + grip.x - dragObject.x, point.y + grip.y - dragObject.y);
   const left = 0.5 ** (way / NEARER);
-  game.grip = { x: grip.x * left, y: grip.y * left };
-  Object.assign(dragObject, { x: x + game.grip.x, y: y + game.grip.y });
+  hold(game, point, { x: grip.x * left, y: grip.y * left });
+}
+
+function hold(game: Game, { x, y }: Point, grip: Point): void {
+  game.grip = grip;
+  Object.assign(game.dragObject!, { x: x + grip.x, y: y + grip.y });
 }
 
 /** Somebody's neck on the stage, and how large they are drawn there. */
@@ -48,18 +63,6 @@ export function personIn(clip: Clip): Stands | undefined {
     if (person) return person;
   }
   return undefined;
-}
-
-/** The finger keeps somebody where it touched them: nobody leaps as they are taken. */
-export function grip(game: Game, stood: Stands, finger: Point): void {
-  const { dragObject } = game;
-  const hangs = dragObject && personIn(dragObject);
-  if (!hangs) return;
-  const size = hangs.size / stood.size;
-  const x = finger.x + (stood.x - finger.x) * size - hangs.x;
-  const y = finger.y + (stood.y - finger.y) * size - hangs.y - LIFT;
-  game.grip = { x, y };
-  Object.assign(dragObject, { x: dragObject.x + x, y: dragObject.y + y });
 }
 
 /** Away from the stage. It may be taken again. */

@@ -9,9 +9,14 @@ export function moveCursorHand(game: Game, { x, y }: Point): void {
   game.hideMouse();
 }
 
+/** Until the pointer moves again. */
+export function removeCursorHand(game: Game): void {
+  game.currentStep!.find('bigHand').visible = false;
+  game.showMouse();
+}
+
 /** Until `showHand` is set again. */
 export function hideCursorHand(game: Game): void {
   game.showHand = false;
-  game.currentStep!.find('bigHand').visible = false;
-  game.showMouse();
+  removeCursorHand(game);
 }

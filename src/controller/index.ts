@@ -2,6 +2,7 @@ import { type ControllerOperations, type Game, LevelState, ScreenState } from '.
 import { symbol } from '../library';
 import type { PointerEvent } from '../stage/pointer';
 import { request } from './bubbles';
+import { removeCursorHand } from './cursor-hand';
 import { checkComplete } from './orders';
 import { callPause, callUnpause } from './pause';
 import { gameOver } from './progress';
@@ -18,6 +19,9 @@ function openGame(game: Game): void {
   Object.assign(game, new LevelState(), new ScreenState(), operations(game));
   game.stage.root.on('move', ({ point }: PointerEvent) => {
     if (game.currentStep) onMouseMove(game, point);
+  });
+  game.stage.root.on('leave', () => {
+    if (game.currentStep && !game.dragObject) removeCursorHand(game);
   });
 }
 

@@ -1,10 +1,11 @@
 import type { Game } from '../game';
+import { tappedBy } from '../library/guide-hand';
 import type { CarryWish, Wish } from '../rules';
 import type { Clip } from '../stage/clip';
 import type { Point } from '../stage/matrix';
 import { drawsAt } from '../stage/touch';
 import { bubbleOf } from './bubbles';
-import { attachDragObject, follow, grip, personIn, removeDragObject } from './carrying';
+import { attachDragObject, follow, personIn, removeDragObject } from './carrying';
 import { moveCursorHand } from './cursor-hand';
 import { actor, run } from './directions';
 
@@ -37,8 +38,11 @@ export function SetHand(game: Game): void {
 /**
  * What is carried can only be put where it's wanted; a press anywhere else leaves it on the pointer.
  * With nothing carried, or no longer, a press takes or taps what an open wish is about, whatever is drawn over it.
+ * A press on the guide hand means what its finger taps.
  */
-export function onMouseDown(game: Game, point: Point): void {
+export function onMouseDown(game: Game, finger: Point): void {
+  const hand = actor(game, 'hand');
+  const point = drawsAt(game.stage, hand, finger) ? tappedBy(hand) : finger;
   const hits = (clips: string | string[]) =>
     [clips].flat().some((clip) => drawsAt(game.stage, actor(game, clip), point));
   if (game.carriedFor) {
@@ -48,7 +52,7 @@ export function onMouseDown(game: Game, point: Point): void {
   const pressed = openWishes(game).find(
     (wish) => ('take' in wish && hits(wish.take)) || ('tap' in wish && hits(wish.tap)),
   );
-  if (pressed && 'take' in pressed) take(game, pressed, point);
+  if (pressed && 'take' in pressed) take(game, pressed, finger);
   else if (pressed) fulfil(game, pressed);
 }
 
@@ -64,7 +68,7 @@ export function onMouseMove(game: Game, point: Point): void {
 }
 
 function take(game: Game, wish: CarryWish, point: Point): void {
-  const stood = wish.leaves && personIn(actor(game, wish.leaves));
+  const stood = wish.leaves ? personIn(actor(game, wish.leaves)) : undefined;
   if (wish.leaves) {
     signOf(game, wish).gotoAndStop(0);
     actor(game, wish.leaves).gotoAndStop('blank');
@@ -73,10 +77,9 @@ function take(game: Game, wish: CarryWish, point: Point): void {
     const prop = actor(game, wish.from);
     prop.gotoAndStop(prop.currentFrame + 1);
   }
-  attachDragObject(game, wish, point);
-  SetHand(game);
   run(game, wish.taken);
-  if (stood) grip(game, stood, point);
+  attachDragObject(game, wish, point, stood);
+  SetHand(game);
 }
 
 /** The bubble closes, the guide hand rests, and the story goes on. */

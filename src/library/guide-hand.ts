@@ -1,8 +1,13 @@
+import type { Clip } from '../stage/clip';
+import { apply, type Point } from '../stage/matrix';
 import type { Child, Place } from '../stage/symbol';
 import { properties, symbol } from './index';
 
 /** The point that the finger taps, in the hand's own space. */
-export const fingertip = [47.8, 12.3] as const;
+const fingertip = [47.8, 12.3] as const;
+
+/** The point of the stage that a guide hand taps. */
+export const tappedBy = (hand: Clip): Point => apply(hand.find('hand').worldMatrix(), ...fingertip);
 
 const tap = { at: [18.5, -1.4], scale: 0.63, turn: 115 } as const;
 symbol('handCursor', {

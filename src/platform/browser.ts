@@ -46,7 +46,8 @@ function showNotice({ text, action, brief, answered }: Notice): void {
   bar.textContent = text;
   const button = document.createElement('button');
   button.textContent = action;
-  button.onclick = () => {
+  // A finger makes no click while another one holds the phone.
+  button.onclick = button.onpointerup = () => {
     bar.remove();
     answered?.();
   };

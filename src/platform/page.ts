@@ -17,15 +17,11 @@ export class BrowserPage implements Page {
   scale = { x: 1, y: 1 };
 
   constructor(readonly pictures: BrowserPictures) {
-    const preventDrag = (event: Event) => event.preventDefault();
+    const prevent = (event: Event) => event.preventDefault();
     // Two fingers on a trackpad zoom by 'wheel' or 'gesturestart', and nobody small would find the way back.
-    for (const type of ['contextmenu', 'dragstart', 'touchmove', 'wheel', 'gesturestart'])
-      addEventListener(type, preventDrag, { passive: false });
-    // A finger that comes in from the edge would lead to the page before. A notice's button needs its click.
-    const preventSwipe = (event: Event) => {
-      if (!(event.target instanceof HTMLButtonElement)) event.preventDefault();
-    };
-    addEventListener('touchstart', preventSwipe, { passive: false });
+    // A finger from the edge ('touchstart') or a mouse's side button ('mouseup') would lead to the page before.
+    for (const type of ['contextmenu', 'dragstart', 'touchstart', 'touchmove', 'wheel', 'gesturestart', 'mouseup'])
+      addEventListener(type, prevent, { passive: false });
     addEventListener('pointerup', keepScreenOn);
   }
 

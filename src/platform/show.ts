@@ -8,7 +8,26 @@ const SLACK = 4;
 /** Ticks that a slow device may make up for at once, so that the story keeps up with its sounds. */
 const BEHIND = 2;
 
-/** Plays a stage on the page, and hands it the one finger or mouse that it knows. */
+/** A finger that has lain still for this long only holds the phone. */
+const HOLD_MS = 500;
+/** A finger that lies still trembles by this much. */
+const TREMBLE_PX = 10;
+
+/** Tells which events count: one finger plays until it lifts. One that lies still only holds the phone, and the next one plays. */
+export function oneFinger(): (event: PointerEvent) => boolean {
+  /** Where the playing finger lies, and since when. */
+  let finger = { id: 0, x: 0, y: 0, since: Number.NEGATIVE_INFINITY };
+  return ({ pointerType, type, pointerId: id, x, y, timeStamp: since }) => {
+    if (pointerType !== 'touch') return true;
+    const begins = type === 'pointerdown' && since - finger.since > HOLD_MS;
+    if (!begins && id !== finger.id) return false;
+    if (begins || Math.hypot(x - finger.x, y - finger.y) > TREMBLE_PX) finger = { id, x, y, since };
+    if (type === 'pointerup' || type === 'pointercancel') finger.since = Number.NEGATIVE_INFINITY;
+    return true;
+  };
+}
+
+/** Plays a stage on the page, and hands it the one finger or mouse that plays. */
 export function show(stage: Stage, page: BrowserPage): void {
   const { canvas } = page;
   const surface = canvas.getContext('2d')!;
@@ -31,6 +50,7 @@ export function show(stage: Stage, page: BrowserPage): void {
     const { width, height } = canvas.getBoundingClientRect();
     return [(event.offsetX / width) * stage.width, (event.offsetY / height) * stage.height];
   };
+  const counts = oneFinger();
   /** The buttons of the mouse that are down, as browsers add them up. */
   let held = 0;
   const listen = (
@@ -38,7 +58,7 @@ export function show(stage: Stage, page: BrowserPage): void {
     answer: (event: PointerEvent) => void,
   ) =>
     canvas.addEventListener(type, (event) => {
-      if (!event.isPrimary) return;
+      if (!counts(event)) return;
       answer(event);
       held = event.buttons;
     });

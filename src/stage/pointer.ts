@@ -4,7 +4,7 @@ import type { Node } from './node';
 import type { Stage } from './stage';
 import { pressed } from './touch';
 
-/** What listeners of 'press' and 'click' are told, and with the whole stage as target those of 'move'. */
+/** What listeners of 'press' and 'click' are told, and with the whole stage as target those of 'move' and 'leave'. */
 export interface PointerEvent {
   target: Node;
   /** On the stage. */
@@ -52,6 +52,7 @@ export class Pointer {
   leave(): void {
     this.down = undefined;
     this.hover(undefined);
+    this.tell('leave', this.stage.root);
   }
 
   /** A button shows its frame 1 under the pointer and 2 while pressed; pressed and dragged off, it stays on 1. */
@@ -65,7 +66,7 @@ export class Pointer {
     this.hovered = over ?? held;
   }
 
-  private tell(type: 'press' | 'click' | 'move', target: Node | undefined): void {
+  private tell(type: 'press' | 'click' | 'move' | 'leave', target: Node | undefined): void {
     if (!target || !this.point) return;
     const event: PointerEvent = { target, point: this.point };
     for (let node: Node | undefined = target; node; node = node.parent) {
