@@ -1,7 +1,7 @@
 // npm run hear -- 4    plays level 4 slowly, mixes its sounds to look/level4.mp3, and reports clicks and drowned speech
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { decideMusic } from '../src/controller/music';
-import { FADE, type Sound } from '../src/platform';
+import { FADE_SECONDS, type Sound } from '../src/platform';
 import { newGame } from '../tools/headless';
 import { playLevel, seeded } from '../tools/player';
 import { maxLoudness } from './kit/finish';
@@ -54,10 +54,11 @@ function mix(plays: Heard[]) {
   const sides = [0, 1].map(() => new Float64Array(totalSamples));
   for (const { id, loop, from, start, end, volume } of plays) {
     const first = Math.round(start * SAMPLE_RATE);
-    const last = Math.min(totalSamples, Math.round((end + FADE) * SAMPLE_RATE));
+    const last = Math.min(totalSamples, Math.round((end + FADE_SECONDS) * SAMPLE_RATE));
     for (const [side, x] of files[id].entries()) {
       for (let i = first, at = Math.round(from * SAMPLE_RATE); i < last && (loop || at < x.length); i++, at++)
-        sides[side][i] += x[at % x.length] * volume * Math.min(1, Math.max(0, 1 + (end - i / SAMPLE_RATE) / FADE));
+        sides[side][i] +=
+          x[at % x.length] * volume * Math.min(1, Math.max(0, 1 + (end - i / SAMPLE_RATE) / FADE_SECONDS));
     }
   }
   return sides;
@@ -87,7 +88,7 @@ function sharpness(sides: Wave[], from: number, to: number) {
 for (const sound of heard.filter(({ stopped }) => stopped)) {
   const { id, end } = sound;
   const single = mix([sound]);
-  const faded = end + FADE;
+  const faded = end + FADE_SECONDS;
   const atStop = Math.max(sharpness(single, end - 0.001, end + 0.001), sharpness(single, faded - 0.001, faded + 0.001));
   const aroundStop = Math.max(
     sharpness(everything, end - 0.03, end - 0.001),

@@ -19,7 +19,7 @@ import { loadFiles, loadManifest, mixed } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
 import { createGame } from './start';
 
-// The boot, from the empty page to the first screen.
+// Starts the game: loads its files and opens the first screen.
 
 const pictures = new BrowserPictures();
 const page = new BrowserPage(pictures);
@@ -48,15 +48,15 @@ checkLinkStatus(game, settings, {
 
 platform.lifecycle.on('resume', () => void pictures.renew());
 
-// Not by a style sheet: a browser never asks again for a typeface that failed once.
+// Not in a style sheet, since browsers never load a font again after it has failed.
 const typefaces = { 'Baloo 2': baloo, Fredoka: fredoka, 'Lilita One': lilita, 'Playfair Display': playfair };
 const addFace = async ({ family, weight, style }: (typeof faces)[number], file: Blob) => {
-  // Digits stand on the line.
+  // 'lnum': digits as high as capital letters.
   const features = { weight: `${weight}`, style, featureSettings: "'lnum'" };
   document.fonts.add(await new FontFace(family, await file.arrayBuffer(), features).load());
 };
 
-/** The page asked for its own pictures before anybody could ask again. */
+/** Loads a picture of the page itself again, if it has failed. */
 async function mend(image: HTMLImageElement): Promise<void> {
   const use = (file: Blob) => {
     image.src = URL.createObjectURL(file);
@@ -77,7 +77,7 @@ async function boot(): Promise<void> {
   show(game.stage, page);
   game.createGameStage(game.onClick);
 
-  // While the first screens are looked at, the levels are worked out one by one, so that none keeps anybody waiting.
+  // Compiles the levels while the player looks at the first screens, so that they open without delay.
   for (const { scene } of Object.values(levels)) await pictures.neededBy(scene);
 }
 

@@ -1,7 +1,7 @@
 import type { Browser, Page } from 'playwright-core';
 import { build, type Rolldown } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { FADE } from '../src/platform';
+import { FADE_SECONDS } from '../src/platform';
 import { openBrowser } from '../tools/browser';
 import { newGame } from '../tools/headless';
 import { button, playLevel } from '../tools/player';
@@ -44,7 +44,7 @@ test('no word, bite or sob is cut off or comes twice in a row, and steps last no
     const talks = events('TalkSound');
     for (const [index, { event, tick }] of talks.entries()) {
       const begun = talks[index - 1];
-      if (event === 'stop') ends.push(['TalkSound', begun.from + (tick - begun.tick) / 30 + FADE]);
+      if (event === 'stop') ends.push(['TalkSound', begun.from + (tick - begun.tick) / 30 + FADE_SECONDS]);
     }
     const last: Record<string, number> = {};
     for (const { id, event, from, lasts } of play.sounds) {

@@ -18,19 +18,19 @@ interface SoundEvent {
 }
 
 export interface HeadlessOptions {
-  /** Goes straight to this level. Without it, to where the boot ends. */
+  /** Starts in this level. By default on the first screen. */
   level?: number;
   random?: () => number;
-  /** The phone's ads, if it has any. 'quick': one comes and goes as soon as it is asked for. */
+  /** The phone's ads, if it has any. 'quick' ads show and close at once. */
   ads?: 'quick' | Platform['ads'];
   /** Plays on a phone in place of a computer. */
   phone?: boolean;
 }
 
-/** A whole game without a page: the code that runs in the browser, ticked, pressed and looked at by hand. */
+/** A whole game without a page. Tests and tools tick it, press it and paint it. */
 export interface Play {
   game: Game;
-  /** The child's finger. */
+  /** The player's finger. */
   pointer: Pointer;
   sounds: SoundEvent[];
   tick(count?: number): void;
@@ -44,14 +44,14 @@ export interface Play {
 
   /** What the page shows around the stage. */
   page: Pick<Page, 'phase' | 'portraitHint' | 'blackpatch' | 'cursor'>;
-  /** The sound of the whole game. */
+  /** The master volume. */
   master: SoundPlayer;
-  /** The message that shows, if any; `answer` presses its button. */
+  /** The notice that shows. `answer` presses its button. */
   notice: Notice | undefined;
   answer(): void;
-  /** The window gets another size, or is turned. */
+  /** Resizes or turns the window. */
   resize(width: number, height: number, pixelRatio?: number): void;
-  /** The phone takes the game out of the foreground and back, or loses its network and finds it. */
+  /** Sends the app to the background or back, or switches its network. */
   phone(event: 'pause' | 'resume' | 'offline' | 'online'): void;
 }
 

@@ -6,15 +6,15 @@ import type { Point } from '../src/stage/matrix';
 import { drawsAt, pressed } from '../src/stage/touch';
 import type { Play } from './headless';
 
-// Plays the game with one finger, as a child would: looks where things are on the stage, and presses there.
+// Plays the game with one finger: finds things on the stage by how they are drawn, and presses there.
 
-/** The same dice every time. Seeds next to each other lie far apart, or all of them would begin with a low number. */
+/** A random number generator for tests. Its states are far apart for neighbouring seeds, or all would begin alike. */
 export function seeded(seed: number): () => number {
   let now = (1 + (seed - 1) * 1_327_217_885) % 2_147_483_647;
   return () => (now = (now * 48_271) % 2_147_483_647) / 2_147_483_647;
 }
 
-/** Does something after each tick from now on. */
+/** Runs a function after each tick from now on. */
 export function everyTick({ game: { stage } }: Play, act: () => void): void {
   const tick = stage.tick.bind(stage);
   stage.tick = () => {
@@ -23,12 +23,12 @@ export function everyTick({ game: { stage } }: Play, act: () => void): void {
   };
 }
 
-/** Distances between the points that are looked at: small things need the second look. */
+/** Distances between the points that are searched. The second one finds small things. */
 const GRIDS = [20, 6];
-/** No button is larger than this around its origin. */
+/** The largest distance of a button's edge from its origin. */
 const REACH = 60;
 
-/** The point in the middle of all that fit, on the whole stage or close to a point. */
+/** Finds the middle one of all points that fit, on the whole stage or near a point. */
 function middle({ game: { stage } }: Play, fits: (point: Point) => boolean, near?: Point): Point | undefined {
   const [left, top] = near ? [near.x - REACH, near.y - REACH] : [0, 0];
   const [right, bottom] = near ? [near.x + REACH, near.y + REACH] : [stage.width, stage.height];
@@ -50,18 +50,18 @@ function touch(play: Play, { x, y }: Point): void {
   play.release();
 }
 
-/** Presses a button of the screen, or of the overlay over it, and says where. */
+/** Presses a button of the screen, or of the overlay over it, and returns the point. */
 export function button(play: Play, path: string): Point {
   const { stage, levelUp } = play.game;
   const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
   const [, , , , x, y] = clip.worldMatrix();
   const point = middle(play, (at) => pressed(stage, at) === clip, { x, y });
-  if (!point) throw new Error(`Nobody can press ${path}`);
+  if (!point) throw new Error(`${path} takes no presses`);
   touch(play, point);
   return point;
 }
 
-/** What sounds on and on until somebody stops it. */
+/** The loops that play now. */
 export function looping({ sounds }: Play): string[] {
   const loops = new Map<string, number>();
   for (const { id, loop, event, volume } of sounds) {
@@ -71,7 +71,7 @@ export function looping({ sounds }: Play): string[] {
   return [...loops].filter(([, count]) => count > 0).map(([sound]) => sound);
 }
 
-/** Somewhere on what shows of a clip of the level. */
+/** Finds a point on the visible part of a clip of the level. */
 export function on(play: Play, ...paths: string[]): Point {
   for (const path of paths) {
     const clip = actor(play.game, path);
@@ -81,13 +81,13 @@ export function on(play: Play, ...paths: string[]): Point {
   throw new Error(`Nothing of ${paths} is on the stage`);
 }
 
-/** Where the guide hand's finger taps, if it points at anything. */
+/** The point that the guide hand taps, if it shows one. */
 function pointed(play: Play): Point | undefined {
   const hand = play.find('hand');
   return hand.currentFrame > 1 ? tappedBy(hand) : undefined;
 }
 
-/** Touches a clip of the level, where the guide hand shows it if it does. */
+/** Touches a clip of the level, if possible at the point that the guide hand taps. */
 function reach(play: Play, clips: string | string[], shown: boolean): void {
   const paths = [clips].flat();
   const point = shown ? pointed(play) : undefined;
@@ -97,7 +97,7 @@ function reach(play: Play, clips: string | string[], shown: boolean): void {
   touch(play, point ?? on(play, ...paths));
 }
 
-/** Waits for a wish, looks at it for so many ticks, and does what it asks for. Whatever it carries already comes first. */
+/** Waits for a wish, looks at it for some ticks, and fulfils it. If something is carried, it is put down first. */
 export function grant(play: Play, look = 10): Wish {
   const { game } = play;
   const wanted = () => game.carriedFor ?? openWishes(game)[0];
@@ -116,7 +116,7 @@ export function grant(play: Play, look = 10): Wish {
   return wish;
 }
 
-/** Plays the running level to its end. Says which wishes came, one after the other. */
+/** Plays the running level to its end, and returns its wishes in order. */
 export function playLevel(play: Play, look?: number): string[] {
   const { game } = play;
   const level = game.currentStep;
@@ -129,7 +129,7 @@ export function playLevel(play: Play, look?: number): string[] {
   return wishes;
 }
 
-/** Fills up with whoever of the family is at two stations at once while the level is played. */
+/** Collects the family members who are at two stations at once while the level is played. */
 export function inTwoPlaces(play: Play): Set<string> {
   const { game } = play;
   const { currentStep } = game;
@@ -148,8 +148,8 @@ export function inTwoPlaces(play: Play): Set<string> {
 }
 
 /**
- * Presses anywhere, ten times a second. Now and then the phone is turned, or somebody takes it away for a moment.
- * Says whether that ended the level, within ten minutes if nothing else is said.
+ * Presses at random, ten times a second. Now and then the phone is turned, or the app goes to the background.
+ * Returns whether that ended the level, by default within ten minutes.
  */
 export function fidget(play: Play, random: () => number, presses = 6000): boolean {
   const { game } = play;
@@ -175,7 +175,7 @@ export function fidget(play: Play, random: () => number, presses = 6000): boolea
   return false;
 }
 
-/** A child waits a minute for something to happen, no longer. */
+/** Ticks until something is true, at most for a minute. */
 function until(play: Play, so: () => boolean): void {
   for (let ticks = 0; !so(); ticks++) {
     if (ticks > 1800) {

@@ -5,39 +5,40 @@ import { apply, type Point, sizeOf } from '../stage/matrix';
 import { hideCursorHand } from './cursor-hand';
 import { actor } from './directions';
 
-/** What is taken rises by this much, so that even a tap shows that it was. */
+/** Things and characters rise as they are taken, so that even a tap shows it. */
 const LIFT = 12;
-/** After so many units of the way it is half as far from the finger. In the end it hangs by its middle. */
-const NEARER = 50;
+/** The move of the finger that halves its distance to what it carries. */
+const HALVING_DISTANCE = 50;
 
-/** The copy of a thing or a person comes to the pointer and follows it until it is put where it's wanted. */
-export function attachDragObject(game: Game, wish: CarryWish, point: Point, stood?: Stands): void {
+/** Shows the copy that follows the pointer until it is put down. */
+export function attachDragObject(game: Game, wish: CarryWish, point: Point, taken?: Character): void {
   const copy = actor(game, wish.carry);
   game.carriedFor = wish;
   game.dragObject = copy;
   Object.assign(copy, { ...point, visible: true, carried: true });
-  hold(game, point, gripOn(copy, point, stood));
+  hold(game, point, gripOn(copy, point, taken));
   game.playSound('ClickSound');
   hideCursorHand(game);
   game.hideMouse();
 }
 
-/** It rises a little. The finger keeps a person where it touched them: nobody leaps as they are taken. */
-function gripOn(copy: Clip, finger: Point, stood: Stands | undefined): Point {
-  const hangs = stood && personIn(copy);
-  if (!hangs) return { x: 0, y: -LIFT };
-  const size = hangs.size / stood.size;
+/** Where the copy hangs at first, relative to the finger. Characters don't jump: the finger holds them where it touched them. */
+function gripOn(copy: Clip, finger: Point, taken: Character | undefined): Point {
+  const carried = taken && characterIn(copy);
+  if (!carried) return { x: 0, y: -LIFT };
+  const size = carried.size / taken.size;
   return {
-    x: finger.x + (stood.x - finger.x) * size - hangs.x,
-    y: finger.y + (stood.y - finger.y) * size - hangs.y - LIFT,
+    x: finger.x + (taken.x - finger.x) * size - carried.x,
+    y: finger.y + (taken.y - finger.y) * size - carried.y - LIFT,
   };
 }
 
+/** Moves the carried copy with the finger, and a little closer to it. */
 export function follow(game: Game, point: Point): void {
   const { dragObject, grip } = game;
   if (!dragObject) return;
-  const way = Math.hypot(point.x + grip.x - dragObject.x, point.y + grip.y - dragObject.y);
-  const left = 0.5 ** (way / NEARER);
+  const moved = Math.hypot(point.x + grip.x - dragObject.x, point.y + grip.y - dragObject.y);
+  const left = 0.5 ** (moved / HALVING_DISTANCE);
   hold(game, point, { x: grip.x * left, y: grip.y * left });
 }
 
@@ -46,26 +47,26 @@ function hold(game: Game, { x, y }: Point, grip: Point): void {
   Object.assign(game.dragObject!, { x: x + grip.x, y: y + grip.y });
 }
 
-/** Somebody's neck on the stage, and how large they are drawn there. */
-interface Stands extends Point {
+/** The place of a character's neck on the stage, and the character's scale there. */
+interface Character extends Point {
   size: number;
 }
 
-/** Whoever a clip shows, if it isn't a thing. */
-export function personIn(clip: Clip): Stands | undefined {
+/** Finds the character that a clip shows. Things have none. */
+export function characterIn(clip: Clip): Character | undefined {
   const { body } = clip.timeline;
   if (body?.pair) {
     const world = clip.worldMatrix();
     return { ...apply(world, body.neck.x, body.neck.y), size: sizeOf(world) };
   }
   for (const part of clip.shown) {
-    const person = part instanceof Clip && part.visible && personIn(part);
-    if (person) return person;
+    const character = part instanceof Clip && part.visible && characterIn(part);
+    if (character) return character;
   }
   return undefined;
 }
 
-/** Away from the stage. It may be taken again. */
+/** Removes the copy from the stage. */
 export function removeDragObject(game: Game): void {
   if (!game.dragObject) return;
   Object.assign(game.dragObject, { x: -300, carried: false });

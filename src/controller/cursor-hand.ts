@@ -1,7 +1,7 @@
 import type { Game } from '../game';
 import type { Point } from '../stage/matrix';
 
-// On desktops a drawn hand stands in for the system's pointer while a level runs.
+// On computers the cursor hand, a drawn hand, replaces the mouse pointer in a level.
 
 export function moveCursorHand(game: Game, { x, y }: Point): void {
   if (game.isMobile || !game.showHand) return;
@@ -9,13 +9,13 @@ export function moveCursorHand(game: Game, { x, y }: Point): void {
   game.hideMouse();
 }
 
-/** Until the pointer moves again. */
+/** Hides the hand until the pointer moves again. */
 export function removeCursorHand(game: Game): void {
   game.currentStep!.find('bigHand').visible = false;
   game.showMouse();
 }
 
-/** Until `showHand` is set again. */
+/** Hides the hand until `showHand` is set again. */
 export function hideCursorHand(game: Game): void {
   game.showHand = false;
   removeCursorHand(game);

@@ -5,16 +5,16 @@ import type { Clip } from '../stage/clip';
 import type { Point } from '../stage/matrix';
 import { drawsAt } from '../stage/touch';
 import { bubbleOf } from './bubbles';
-import { attachDragObject, follow, personIn, removeDragObject } from './carrying';
+import { attachDragObject, characterIn, follow, removeDragObject } from './carrying';
 import { moveCursorHand } from './cursor-hand';
 import { actor, run } from './directions';
 
-/** So many moves over a face are a comfort. */
+/** The number of moves over a face that comfort the character. */
 const STROKES = 15;
 
 const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? bubbleOf(wish));
 
-/** The wishes that the child can answer now: their bubbles have popped up. */
+/** Finds the wishes that the player can fulfil now: their bubbles are open. */
 export function openWishes(game: Game): Wish[] {
   return game.rules!.wishes.filter((wish) => {
     const sign = signOf(game, wish);
@@ -22,13 +22,13 @@ export function openWishes(game: Game): Wish[] {
   });
 }
 
-/** Pemby's bubble has popped up. If it shows a wish and no mere thought, she grows impatient from now on. */
+/** Called when Pemby's bubble has opened. If it shows a wish, not a thought, she begins to get impatient. */
 export function actHint(game: Game): void {
   game.pembyHintCalled = openWishes(game).some(({ of }) => of === 'pemby');
   SetHand(game);
 }
 
-/** The guide hand points at what an open wish is about and, once that is carried, at where it belongs. */
+/** Points the guide hand at the thing that an open wish needs or, if that is carried, at the place for it. */
 export function SetHand(game: Game): void {
   const hand = actor(game, 'hand');
   for (const wish of openWishes(game)) if (wish.hand) hand.gotoAndStop(wish.hand);
@@ -36,9 +36,9 @@ export function SetHand(game: Game): void {
 }
 
 /**
- * What is carried can only be put where it's wanted; a press anywhere else leaves it on the pointer.
- * With nothing carried, or no longer, a press takes or taps what an open wish is about, whatever is drawn over it.
- * A press on the guide hand means what its finger taps.
+ * A carried thing can only be put down in the right place; other presses are ignored.
+ * Otherwise a press takes or taps the thing that an open wish needs, even if something is drawn over it.
+ * A press on the guide hand counts where its finger taps.
  */
 export function onMouseDown(game: Game, finger: Point): void {
   const hand = actor(game, 'hand');
@@ -68,7 +68,7 @@ export function onMouseMove(game: Game, point: Point): void {
 }
 
 function take(game: Game, wish: CarryWish, point: Point): void {
-  const stood = wish.leaves ? personIn(actor(game, wish.leaves)) : undefined;
+  const character = wish.leaves ? characterIn(actor(game, wish.leaves)) : undefined;
   if (wish.leaves) {
     signOf(game, wish).gotoAndStop(0);
     actor(game, wish.leaves).gotoAndStop('blank');
@@ -78,11 +78,11 @@ function take(game: Game, wish: CarryWish, point: Point): void {
     prop.gotoAndStop(prop.currentFrame + 1);
   }
   run(game, wish.taken);
-  attachDragObject(game, wish, point, stood);
+  attachDragObject(game, wish, point, character);
   SetHand(game);
 }
 
-/** The bubble closes, the guide hand rests, and the story goes on. */
+/** Closes the bubble, hides the guide hand, and continues the story. */
 function fulfil(game: Game, wish: Wish): void {
   game.fulfilled = wish;
   signOf(game, wish).gotoAndStop(0);

@@ -1,9 +1,9 @@
 import type { FullScreen, Notice, Platform } from '.';
 
-/** What a browser offers. It has no ads, and its game needs no network once it is loaded. */
+/** The game's platform in a browser. It has no ads, and needs no network after loading. */
 export const browser = ({ isMobile }: { isMobile: boolean }): Platform => ({
   lifecycle: {
-    /** A phone in a pocket pauses the game. A computer's hidden tab waits, and goes on where it was. */
+    /** Only phones pause the game. A computer's hidden tab stops by itself and continues later. */
     on(event, listener) {
       const state = event === 'pause' ? 'hidden' : 'visible';
       if (isMobile)
@@ -35,9 +35,9 @@ const fullScreen: FullScreen = {
   },
 };
 
-const BRIEF = 5000;
+const BRIEF_MS = 5000;
 
-/** A bar in the upper left corner, where it hides neither a button nor a wish. A new one takes the place of the last. */
+/** Shows a bar in the upper left corner, clear of buttons and wishes. It replaces the last one. */
 function showNotice({ text, action, brief, answered }: Notice): void {
   document.getElementById('notice')?.remove();
   const bar = document.createElement('div');
@@ -46,12 +46,12 @@ function showNotice({ text, action, brief, answered }: Notice): void {
   bar.textContent = text;
   const button = document.createElement('button');
   button.textContent = action;
-  // A finger makes no click while another one holds the phone.
+  // 'pointerup', since browsers send no click while another finger holds the phone.
   button.onclick = button.onpointerup = () => {
     bar.remove();
     answered?.();
   };
   bar.append(button);
   document.getElementById('container')?.append(bar);
-  if (brief) setTimeout(() => bar.remove(), BRIEF);
+  if (brief) setTimeout(() => bar.remove(), BRIEF_MS);
 }

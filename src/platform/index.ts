@@ -1,52 +1,52 @@
-// What lies around the game. A browser, a phone's app and a test each bring their own.
+// What the game needs of its surroundings. A browser, a phone's app and a test each provide it.
 
-/** The page that shows the stage and what lies over it. */
+/** The page that shows the stage, the loader and the overlays. */
 export interface Page {
-  /** The window's size in CSS pixels, and how many of the screen's pixels make one of them. */
+  /** The window's size in CSS pixels, and the number of screen pixels for each of them. */
   readonly window: { width: number; height: number; pixelRatio: number };
   onResize(listener: () => void): void;
   fit(size: StageSize): void;
 
-  /** The loader alone, the stage under the loader, the stage alone. */
+  /** Shows the loader, the stage under the loader, or the stage. */
   phase: 'loading' | 'opening' | 'playing';
-  /** Asks to turn the phone on its side. */
+  /** Whether the page asks to turn the phone on its side. */
   portraitHint: boolean;
-  /** Covers a paused game. */
+  /** Whether the pause overlay covers the game. */
   blackpatch: boolean;
-  /** Whether the system's own pointer shows. */
+  /** Shows or hides the mouse pointer. */
   cursor: 'default' | 'none';
-  /** Gets the pictures of a screen ready to be drawn, and those of the screens that may follow it. */
+  /** Prepares the pictures of a screen, and of those that may follow it. */
   getReady(shown: Screen, ...next: Screen[]): void;
-  /** Gets a picture from the web. The stage can draw it by its address, once it is there. */
+  /** Loads a picture from the web. Its address is its id on the stage. */
   loadPicture(address: string): void;
 }
 
-/** The symbol of a screen or level, or the one frame of it that will show. */
+/** The symbol of a screen or level, or one frame of it. */
 export type Screen = string | { of: string; frame: number };
 
-/** The stage on the page, and the pixels that it is painted with. */
+/** The size of the stage on the page, and of its canvas. */
 export interface StageSize {
   width: number;
   height: number;
   pixels: { width: number; height: number };
-  /** Pixels to a unit of the stage. */
+  /** Canvas pixels for one unit of the stage. */
   scale: { x: number; y: number };
 }
 
 export interface SoundPlayer {
-  /** Both act at once on all sounds, also on those that play already. */
+  /** Volume and muting apply to all sounds at once. */
   volume: number;
   muted: boolean;
-  /** It begins so many seconds inside its file, and may end before its file does. A loop goes on until it's stopped. */
+  /** Plays a sound from a place in its file, and for a time, both in seconds. A loop plays until it is stopped. */
   play(id: string, loop: boolean, from?: number, lasts?: number): Sound;
-  /** Lets the tune that comes next begin at once. There is only one; without a name there is none. */
+  /** Prepares the next tune, so that it begins at once. Without a name there is none. */
   getReady(next?: string): void;
 }
 
-/** Seconds that a sound takes to end when it's stopped. Cut off at once, it would click. */
-export const FADE = 0.04;
+/** The fade-out of a stopped sound. Without it, the sound would click. */
+export const FADE_SECONDS = 0.04;
 
-/** One play of a sound. Its own volume multiplies the player's. */
+/** A sound that plays. Its volume is multiplied with the master volume. */
 export interface Sound {
   volume: number;
   stop(): void;
@@ -57,17 +57,17 @@ export interface Platform {
   connection: Connection;
   notices: Notices;
   fullScreen: FullScreen;
-  /** The phone's ads, or nothing where there are none. */
+  /** The phone's ads, or undefined if it has none. */
   ads(): Promise<Ads | undefined>;
 }
 
 interface Lifecycle {
-  /** The app leaves the foreground, and comes back to it. */
+  /** The app goes to the background, and comes back. */
   on(event: 'pause' | 'resume', listener: () => void): void;
 }
 
 interface Connection {
-  /** 'none' without a network; whatever else it says counts as one. */
+  /** 'none' without a network; every other value means that there is one. */
   readonly type: string;
   on(event: 'offline', listener: () => void): void;
 }
@@ -76,11 +76,11 @@ export interface Notices {
   show(notice: Notice): void;
 }
 
-/** A short message and the one thing to answer. */
+/** A short message with one button. */
 export interface Notice {
   text: string;
   action: string;
-  /** Goes away by itself after a while. */
+  /** It disappears by itself after a while. */
   brief?: boolean;
   answered?: () => void;
 }
@@ -96,7 +96,7 @@ export interface FullScreen {
 export type AdType = 'interstitial' | 'rewardvideo';
 
 export interface Ads {
-  /** Each of these is told the ad's type. */
+  /** The listener gets the ad's type. */
   on(
     report: 'loaded' | 'loadFailed' | 'willPresent' | 'presented' | 'dismissed',
     listener: (type: string) => void,
@@ -110,7 +110,7 @@ export interface Ads {
 export interface AdRequest {
   unit: string;
   autoShow?: boolean;
-  /** Only ads made for children. */
+  /** Asks for ads made for children. */
   forChildren: 'yes';
 }
 

@@ -1,25 +1,25 @@
 import type { Page, Screen, StageSize } from '.';
 import type { BrowserPictures } from './pictures';
 
-/** Milliseconds that a touch keeps the screen on. A child watches for up to 40 seconds; many phones go dark after 30. */
-const WATCHED = 90_000;
+/** How long a touch keeps the screen on. Some scenes play for 40 seconds; many phones go dark after 30. */
+const SCREEN_ON_MS = 90_000;
 
 const element = (id: string) => document.getElementById(id) as HTMLElement;
 
-/** The browser's page; its elements stand in `index.html`. */
+/** The page in a browser. Its elements are in `index.html`. */
 export class BrowserPage implements Page {
   readonly canvas = element('canvas') as HTMLCanvasElement;
   private readonly container = element('container');
   private readonly area = element('animation_container');
   private readonly pauseOverlay = element('blackpatch');
 
-  /** Pixels of the canvas to a unit of the stage. */
+  /** Canvas pixels for one unit of the stage. */
   scale = { x: 1, y: 1 };
 
   constructor(readonly pictures: BrowserPictures) {
     const prevent = (event: Event) => event.preventDefault();
-    // Two fingers on a trackpad zoom by 'wheel' or 'gesturestart', and nobody small would find the way back.
-    // A finger from the edge ('touchstart') or a mouse's side button ('mouseup') would lead to the page before.
+    // Prevents zooming with a trackpad ('wheel', 'gesturestart'), which toddlers couldn't undo, and going back to the last
+    // page with a swipe from the edge ('touchstart') or a mouse's side button ('mouseup').
     for (const type of ['contextmenu', 'dragstart', 'touchstart', 'touchmove', 'wheel', 'gesturestart', 'mouseup'])
       addEventListener(type, prevent, { passive: false });
     addEventListener('pointerup', keepScreenOn);
@@ -30,13 +30,13 @@ export class BrowserPage implements Page {
     return { width, height, pixelRatio: devicePixelRatio || 1 };
   }
 
-  /** Some phones that are turned tell it before or after the page has its new size, or not at all. */
+  /** Some phones send 'resize' too early or not at all, so the size is observed, too. */
   onResize(listener: () => void): void {
     addEventListener('resize', listener);
     new ResizeObserver(listener).observe(this.container);
   }
 
-  /** A small finger slips, and then there is no click. */
+  /** Not 'click', which browsers leave out if the finger slips. */
   onTap(listener: () => void): void {
     this.pauseOverlay.addEventListener('pointerup', listener);
   }
@@ -47,7 +47,7 @@ export class BrowserPage implements Page {
     this.scale = scale;
   }
 
-  /** Says how much of the game is loaded, from 0 to 1. */
+  /** Shows the loaded part of the game, from 0 to 1. */
   readonly handleProgress = (part: number): void => {
     element('progress_count').textContent = `${Math.floor(part * 100)}%`;
   };
@@ -68,7 +68,7 @@ export class BrowserPage implements Page {
     document.documentElement.style.cursor = cursor;
   }
 
-  /** A hand points at buttons, unless the game has a hand of its own there. */
+  /** Shows a hand over buttons, unless the mouse pointer is hidden. */
   set overButton(over: boolean) {
     this.canvas.style.cursor = over && document.documentElement.style.cursor !== 'none' ? 'pointer' : '';
   }
@@ -82,8 +82,8 @@ export class BrowserPage implements Page {
   }
 }
 
-/** Older browsers can't, and one that saves its battery won't. */
+/** Does nothing in older browsers, and in those that save battery. */
 async function keepScreenOn(): Promise<void> {
   const lock = await navigator.wakeLock?.request('screen').catch(() => undefined);
-  setTimeout(() => lock?.release(), WATCHED);
+  setTimeout(() => lock?.release(), SCREEN_ON_MS);
 }

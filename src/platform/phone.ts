@@ -1,11 +1,11 @@
 import type { Ads, Notices, Platform } from '.';
 
 /**
- * What a phone's app puts on the page as `phone` before the page's own scripts run.
+ * What a phone's app provides as `window.phone`, before the page's own scripts run.
  * It also dispatches 'pause', 'resume' and 'offline' on the document.
  */
 interface PhoneApp {
-  /** Settles when the rest is there. Ads may come a moment later still. */
+  /** Resolves when the rest is there. Ads may come a little later. */
   ready?: Promise<unknown>;
   ads?: Ads;
   notices?: Notices;
@@ -18,11 +18,11 @@ declare global {
   }
 }
 
-const A_MOMENT = 1000;
+const ADS_DELAY_MS = 1000;
 
 const on = (event: string, listener: () => void) => document.addEventListener(event, listener);
 
-/** A page inside a phone's app. What the app doesn't bring, the browser in it does. */
+/** The game's platform in a phone's app. The browser provides what the app doesn't. */
 export const phone = (app: PhoneApp, browser: Platform): Platform => ({
   ...browser,
   lifecycle: { on },
@@ -35,7 +35,7 @@ export const phone = (app: PhoneApp, browser: Platform): Platform => ({
   notices: { show: (notice) => (app.notices ?? browser.notices).show(notice) },
   async ads() {
     await app.ready;
-    if (!app.ads) await new Promise((late) => setTimeout(late, A_MOMENT));
+    if (!app.ads) await new Promise((late) => setTimeout(late, ADS_DELAY_MS));
     return app.ads;
   },
 });

@@ -3,17 +3,17 @@ import type { Drawable } from '../stage/draw';
 import { forgetStills } from '../stage/still';
 import type { Screen } from '.';
 
-/** A frame may spend so many milliseconds on what shows later. */
-const A_LITTLE = 8;
-/** Milliseconds until a picture that can't be read is tried again. Each further time it takes twice as long. */
-const AGAIN = 1000;
+/** How much of an animation frame may go into preparing later screens. */
+const FRAME_BUDGET_MS = 8;
+/** The time until a picture that can't be decoded is tried again. It doubles each time. */
+const RETRY_DELAY_MS = 1000;
 
 /**
- * The game's pictures in a browser. Those that show soon are decoded ahead, or the first look at a level would take half
- * a second. The others are let go: all of them at once are more than a phone likes to hold.
+ * The game's pictures in a browser. Those of the next screens are decoded early, which would otherwise delay a level by
+ * half a second. All others are removed, since phones have too little memory for all of them.
  */
 export class BrowserPictures {
-  /** What the shown screen draws is there. */
+  /** All pictures of the current screen are decoded. */
   complete = false;
 
   private readonly files = new Map<string, Blob>();
@@ -32,23 +32,23 @@ export class BrowserPictures {
     this.files.set(id, file);
   }
 
-  /** From anywhere on the web. */
+  /** Loads a picture from the web. */
   load(address: string): void {
     const image = new Image();
     image.onload = () => this.images.set(address, { image, width: image.width });
     image.src = address;
   }
 
-  /** Decodes what a screen draws, then what those draw that may follow it, and lets go of all else. */
+  /** Decodes the pictures of a screen, then those of the screens that may follow it, and removes all others. */
   async getReady(shown: Screen, ...next: Screen[]): Promise<void> {
     const now = ++this.asked;
     const needs = [shown, ...next].map((screen) => this.needs.get(JSON.stringify(screen)));
     this.complete = needs[0]?.every(this.has) === true;
-    // Room is made before the screen is painted, since painting takes memory too.
+    // Removes the others before the screen is painted, since painting needs memory, too.
     if (needs.every((ids) => ids !== undefined)) this.keepOnly(new Set(needs.flat()));
     const wanted = new Set(await this.neededBy(shown));
     if (now !== this.asked) return;
-    // Nothing is painted until a screen that nobody expected is there, so it can take the place of all else.
+    // For an unexpected screen all others can be removed: nothing is painted until its pictures are ready.
     if (!this.complete) this.keepOnly(wanted);
     await this.decodeAll(wanted);
     if (now !== this.asked) return;
@@ -60,39 +60,39 @@ export class BrowserPictures {
     await this.decodeAll(wanted);
   }
 
-  /** A phone may empty the pictures of a game that it has in the background. Each stays until its successor is there. */
+  /** Decodes all pictures again, since phones may empty those of an app in the background. Each stays until it is replaced. */
   async renew(): Promise<void> {
     await Promise.all([...this.images.keys()].map((id) => (this.files.has(id) ? this.read(id) : this.load(id))));
     forgetStills();
   }
 
-  /** What never arrived is not waited for. */
+  /** Pictures that were never loaded count as there. */
   private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
-    for (const id of this.images.keys()) if (!wanted.has(id)) this.letGo(id);
+    for (const id of this.images.keys()) if (!wanted.has(id)) this.remove(id);
   }
 
-  /** Those from the web stay. */
-  private letGo(id: string): void {
+  /** Removes a picture, unless it is from the web. */
+  private remove(id: string): void {
     const image = this.images.get(id)?.image;
     if (!image || !('close' in image)) return;
     this.images.delete(id);
     image.close();
   }
 
-  /** Which pictures a screen or level draws. With them all its symbols are worked out, little by little. */
+  /** Finds the pictures that a screen or level draws. This also compiles its symbols, a few in each animation frame. */
   async neededBy(screen: Screen): Promise<string[]> {
     const key = JSON.stringify(screen);
     const known = this.needs.get(key);
     if (known) return known;
     const pictures: string[] = [];
-    let begun = performance.now();
+    let start = performance.now();
     for (const name of reach(screen)) {
       if (this.files.has(name)) pictures.push(name);
-      if (performance.now() - begun < A_LITTLE) continue;
+      if (performance.now() - start < FRAME_BUDGET_MS) continue;
       await new Promise(requestAnimationFrame);
-      begun = performance.now();
+      start = performance.now();
     }
     this.needs.set(key, pictures);
     return pictures;
@@ -104,17 +104,17 @@ export class BrowserPictures {
     return this.has(id) ? undefined : (this.coming.get(id) ?? this.read(id));
   }
 
-  /** A phone that is short of memory may read it later. Nobody waits for that, but scenery is painted anew then. */
-  private read(id: string, again = AGAIN): Promise<void> {
+  /** Decodes a picture. If that fails, as on a phone short of memory, it tries again later and repaints the scenery. */
+  private read(id: string, delay = RETRY_DELAY_MS): Promise<void> {
     const coming = createImageBitmap(this.files.get(id)!).then(
       (image) => {
-        this.letGo(id);
+        this.remove(id);
         this.images.set(id, { image, width: image.width });
         this.coming.delete(id);
       },
       (error) => {
         console.warn(`The picture ${id} can't be read:`, error);
-        setTimeout(() => this.read(id, 2 * again).then(forgetStills), again);
+        setTimeout(() => this.read(id, 2 * delay).then(forgetStills), delay);
       },
     );
     this.coming.set(id, coming);
@@ -125,20 +125,20 @@ export class BrowserPictures {
 /** A picture, or a smaller copy of it. */
 interface Copy {
   image: ImageBitmap | HTMLImageElement | HTMLCanvasElement;
-  /** To ask the image itself takes a browser longer. */
+  /** Faster than the image's own width. */
   width: number;
   half?: Copy;
 }
 
-/** No outline is left in a picture this narrow. */
-const TINY = 16;
+/** Narrower pictures have no outlines that could be frayed. */
+const MIN_HALVED_PX = 16;
 
 /**
- * Browsers skip pixels of a picture that they shrink to less than half its width, which frays its outlines. A copy half
- * as large then takes its place, or one half as large as that.
+ * Chooses a smaller copy of a picture, as in a mipmap. Browsers skip pixels of pictures that they shrink to less than half
+ * their width, which frays outlines.
  */
 function smooth(picture: Copy, width: number): Copy {
-  if (picture.width < 2 * width || picture.width <= TINY) return picture;
+  if (picture.width < 2 * width || picture.width <= MIN_HALVED_PX) return picture;
   return smooth((picture.half ??= halved(picture)), width);
 }
 
@@ -146,7 +146,7 @@ function halved({ image }: Copy): Copy {
   const half = document.createElement('canvas');
   half.width = Math.ceil(image.width / 2);
   half.height = Math.ceil(image.height / 2);
-  // What is read often stays off the graphics chip, which a phone takes away from a game in the background.
+  // Keeps the copy off the graphics chip, which phones take away from apps in the background.
   half.getContext('2d', { willReadFrequently: true })!.drawImage(image, 0, 0, half.width, half.height);
   return { image: half, width: half.width };
 }

@@ -1,4 +1,4 @@
-// What iOS 14 lacks, though it is of 2020. Once nobody plays on that any more, this file can go.
+// Adds what iOS 14, of 2020, lacks. This file can be removed when such phones are no longer used.
 
 Blob.prototype.arrayBuffer ??= function () {
   return new Response(this).arrayBuffer();

@@ -3,19 +3,19 @@ import { Pointer } from '../stage/pointer';
 import type { Stage } from '../stage/stage';
 import type { BrowserPage } from './page';
 
-/** Browsers call for a frame a little early or late. */
-const SLACK = 4;
-/** Ticks that a slow device may make up for at once, so that the story keeps up with its sounds. */
-const BEHIND = 2;
+/** Animation frames may come this much early or late. */
+const JITTER_MS = 4;
+/** The number of late ticks that run at once on a slow device, so that the story keeps up with its sounds. */
+const MAX_LATE_TICKS = 2;
 
-/** A finger that has lain still for this long only holds the phone. */
+/** A finger that has been still for this long only holds the phone. */
 const HOLD_MS = 500;
-/** A finger that lies still trembles by this much. */
+/** Smaller moves count as still. */
 const TREMBLE_PX = 10;
 
-/** Tells which events count: one finger plays until it lifts. One that lies still only holds the phone, and the next one plays. */
+/** Returns a filter for events. One finger plays until it lifts, or until it is still and another one touches the stage. */
 export function oneFinger(): (event: PointerEvent) => boolean {
-  /** Where the playing finger lies, and since when. */
+  /** The finger that plays, its place, and the time since when it has been there. */
   let finger = { id: 0, x: 0, y: 0, since: Number.NEGATIVE_INFINITY };
   return ({ pointerType, type, pointerId: id, x, y, timeStamp: since }) => {
     if (pointerType !== 'touch') return true;
@@ -27,7 +27,7 @@ export function oneFinger(): (event: PointerEvent) => boolean {
   };
 }
 
-/** Plays a stage on the page, and hands it the one finger or mouse that plays. */
+/** Plays a stage on the page, and passes it the events of the finger or mouse that plays. */
 export function show(stage: Stage, page: BrowserPage): void {
   const { canvas } = page;
   const surface = canvas.getContext('2d')!;
@@ -37,11 +37,11 @@ export function show(stage: Stage, page: BrowserPage): void {
 
   requestAnimationFrame(function frame(now) {
     requestAnimationFrame(frame);
-    // A screen whose pictures aren't there yet waits for them behind the one before.
-    if (now < next - SLACK || !page.pictures.complete) return;
-    // What a hidden tab missed is not made up for.
-    next = Math.max(next, now - BEHIND * pause);
-    for (; next <= now + SLACK; next += pause) stage.tick();
+    // Until a new screen's pictures are decoded, the last one stays visible.
+    if (now < next - JITTER_MS || !page.pictures.complete) return;
+    // The ticks that a hidden tab missed are dropped.
+    next = Math.max(next, now - MAX_LATE_TICKS * pause);
+    for (; next <= now + JITTER_MS; next += pause) stage.tick();
     if (page.pictures.complete) paint(stage, surface, page.scale.x, page.scale.y);
     page.overButton = pointer.overButton;
   });
@@ -51,7 +51,7 @@ export function show(stage: Stage, page: BrowserPage): void {
     return [(event.offsetX / width) * stage.width, (event.offsetY / height) * stage.height];
   };
   const counts = oneFinger();
-  /** The buttons of the mouse that are down, as browsers add them up. */
+  /** The mouse buttons that are down, as the bits of `buttons`. */
   let held = 0;
   const listen = (
     type: `pointer${'down' | 'move' | 'up' | 'cancel' | 'leave'}`,
@@ -65,7 +65,7 @@ export function show(stage: Stage, page: BrowserPage): void {
   listen('pointerdown', (event) => pointer.press(...point(event)));
   listen('pointermove', (event) => {
     const { buttons } = event;
-    // A small hand rests on one button of a mouse and presses another. Browsers tell of that as of a move.
+    // If one mouse button is held, browsers report a press of another one as a move.
     if (held && buttons > held) pointer.press(...point(event));
     else if (buttons && buttons < held) pointer.release(...point(event));
     else pointer.move(...point(event));

@@ -1,23 +1,23 @@
-import { FADE, type Sound, type SoundPlayer } from '.';
+import { FADE_SECONDS, type Sound, type SoundPlayer } from '.';
 
-/** So many plays of one sound are heard together; a further one takes the place of the latest. */
-const TOGETHER = 4;
-/** Bytes. Decoded, a tune takes up to 30 MB, so what is this large is only decoded while it's heard or comes next. */
-const LARGE = 150_000;
-/** Milliseconds. Whoever hears a sound later than that doesn't know what it belongs to. */
-const LATE = 500;
-/** Milliseconds. A clock that says the same after so long stands still. */
-const STILL = 500;
+/** How many times one sound can play at the same time. A further one replaces the latest. */
+const MAX_PLAYS = 4;
+/** Larger files are tunes. Decoded they take up to 30 MB, so they are decoded only while they play or come next. */
+const TUNE_BYTES = 150_000;
+/** A sound that would begin later than this isn't played, since it no longer fits the scene. */
+const MAX_DELAY_MS = 500;
+/** A clock that hasn't changed after this time has stopped. */
+const CLOCK_CHECK_MS = 500;
 
 /**
- * The game's sounds in a browser, which stays silent until the first press, and again after a phone call.
- * What loops begins then; what was to be heard once is over.
+ * The game's sounds in a browser. Browsers are silent until the first press, and again after a phone call. Loops begin
+ * then; sounds that should have played once are dropped.
  */
 export class BrowserSounds implements SoundPlayer {
   private context!: AudioContext;
   private output!: GainNode;
-  /** What the context's clock said at the last look, and when that was. */
-  private clock = { said: -1, at: 0 };
+  /** The context's time at the last check, and when that was. */
+  private clock = { time: -1, checked: 0 };
   private readonly files = new Map<string, Blob>();
   private readonly decoded = new Map<string, Promise<AudioBuffer | undefined>>();
   private readonly plays = new Map<string, Play[]>();
@@ -26,11 +26,11 @@ export class BrowserSounds implements SoundPlayer {
 
   constructor({ isMobile }: { isMobile: boolean }) {
     this.open();
-    addEventListener('pointerup', () => this.lookAtClock(), true);
-    // A mouse is heard as it goes down, a finger as it lifts. A phone call makes the browser wait for the next press.
+    addEventListener('pointerup', () => this.replaceStoppedClock(), true);
+    // Browsers allow sounds after these events: first when the game begins, and again after each phone call.
     for (const type of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
       addEventListener(type, () => void this.context.resume(), true);
-    // The story stands still in a computer's hidden tab, and its sounds with it. On a phone the game pauses.
+    // In a computer's hidden tab the story stops, so its sounds have to stop, too. On a phone the game pauses.
     if (!isMobile)
       document.addEventListener('visibilitychange', () =>
         document.hidden ? this.context.suspend() : this.context.resume(),
@@ -43,23 +43,23 @@ export class BrowserSounds implements SoundPlayer {
     this.output.connect(this.context.destination);
   }
 
-  /** After a call some phones say that sounds play, or are 'interrupted', for good. Then only a new clock goes on. */
-  private lookAtClock(): void {
+  /** After a call, the clock of some phones stops for good, in the state 'running' or 'interrupted'. Only a new context helps. */
+  private replaceStoppedClock(): void {
     const { context } = this;
     const now = performance.now();
-    if (now - this.clock.at < STILL) return;
-    if (context.state !== 'suspended' && context.currentTime === this.clock.said) {
+    if (now - this.clock.checked < CLOCK_CHECK_MS) return;
+    if (context.state !== 'suspended' && context.currentTime === this.clock.time) {
       this.open();
-      for (const play of [...this.plays.values()].flat()) play.beginAnew(this.output);
+      for (const play of [...this.plays.values()].flat()) play.restart(this.output);
       void context.close();
     }
-    this.clock = { said: this.context.currentTime, at: now };
+    this.clock = { time: this.context.currentTime, checked: now };
   }
 
-  /** Nobody waits until it is decoded. */
+  /** Adds a file. Short sounds are decoded at once. */
   load(id: string, file: Blob): void {
     this.files.set(id, file);
-    if (file.size < LARGE) this.decode(id);
+    if (file.size < TUNE_BYTES) this.decode(id);
   }
 
   set volume(volume: number) {
@@ -74,23 +74,23 @@ export class BrowserSounds implements SoundPlayer {
 
   getReady(next?: string): void {
     this.next = next;
-    this.letGo();
+    this.releaseTunes();
     if (next) this.decode(next);
   }
 
   play(id: string, loop: boolean, from = 0, lasts?: number): Sound {
     const play = new Play(this.output, loop, from, loop ? undefined : lasts);
     const same = (this.plays.get(id) ?? []).filter(({ over }) => !over);
-    if (same.length >= TOGETHER) same.pop()!.stop();
+    if (same.length >= MAX_PLAYS) same.pop()!.stop();
     this.plays.set(id, [...same, play]);
-    this.letGo();
+    this.releaseTunes();
     this.decode(id)?.then((sound) => sound && play.start(sound));
     if (!loop && this.context.state !== 'running')
-      setTimeout(() => this.context.state !== 'running' && play.stop(), LATE);
+      setTimeout(() => this.context.state !== 'running' && play.stop(), MAX_DELAY_MS);
     return play;
   }
 
-  /** What never arrived is silent. What can't be read is, too, and is tried again at its next play. */
+  /** Decodes a sound. If that fails, it is silent and is tried again at its next play. */
   private decode(id: string): Promise<AudioBuffer | undefined> | undefined {
     const file = this.files.get(id);
     if (!file || this.decoded.has(id)) return this.decoded.get(id);
@@ -106,10 +106,10 @@ export class BrowserSounds implements SoundPlayer {
     return sound;
   }
 
-  /** Forgets the tunes that neither play nor come next. */
-  private letGo(): void {
+  /** Removes decoded tunes that neither play nor come next. */
+  private releaseTunes(): void {
     for (const [id, { size }] of this.files) {
-      const needed = size < LARGE || id === this.next || this.plays.get(id)?.some(({ over }) => !over);
+      const needed = size < TUNE_BYTES || id === this.next || this.plays.get(id)?.some(({ over }) => !over);
       if (!needed) this.decoded.delete(id);
     }
   }
@@ -119,14 +119,14 @@ export class BrowserSounds implements SoundPlayer {
   }
 
   private adjust(): void {
-    this.output.gain.setTargetAtTime(this.loudness, this.context.currentTime, FADE / 4);
+    this.output.gain.setTargetAtTime(this.loudness, this.context.currentTime, FADE_SECONDS / 4);
   }
 }
 
 class Play implements Sound {
   over = false;
-  private readonly asked = performance.now();
-  private begun = 0;
+  private readonly requested = performance.now();
+  private startTime = 0;
   private source!: AudioBufferSourceNode;
   private output!: GainNode;
 
@@ -153,16 +153,16 @@ class Play implements Sound {
 
   start(sound: AudioBuffer): void {
     if (this.over) return;
-    this.begun = this.output.context.currentTime;
+    this.startTime = this.output.context.currentTime;
     this.source.buffer = sound;
     this.source.start(0, this.from, this.lasts);
   }
 
-  /** In another context, since nothing was heard of it in its own. What was to be heard once, long ago, is over. */
-  beginAnew(master: AudioNode): void {
+  /** Starts again in a new context. Sounds that should have played once, some time ago, are dropped. */
+  restart(master: AudioNode): void {
     const { buffer } = this.source;
-    Object.assign(this.source, { onended: null, buffer: null });
-    this.over ||= !this.loop && performance.now() - this.asked > LATE;
+    this.source.onended = null;
+    this.over ||= !this.loop && performance.now() - this.requested > MAX_DELAY_MS;
     if (this.over) return;
     this.connect(master, this.volume);
     if (buffer) this.start(buffer);
@@ -181,15 +181,15 @@ class Play implements Sound {
     this.over = true;
     if (!this.source.buffer) return;
     const { currentTime } = this.output.context;
-    // What began while the browser slept has not been heard yet, and needs no end.
-    const end = currentTime + (currentTime > this.begun ? FADE : 0);
+    // A sound that began while the browser was silent needs no fade-out.
+    const end = currentTime + (currentTime > this.startTime ? FADE_SECONDS : 0);
     this.output.gain.setValueAtTime(this.volume, currentTime);
     this.output.gain.linearRampToValueAtTime(0, end);
     this.source.stop(end);
   }
 }
 
-/** Where a browser has no Web Audio, as on an iPhone in Lockdown Mode, the game plays without a sound. */
+/** For browsers without Web Audio, such as an iPhone in Lockdown Mode. */
 export const silence: SoundPlayer & Pick<BrowserSounds, 'load'> = {
   volume: 1,
   muted: false,

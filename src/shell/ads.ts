@@ -3,26 +3,25 @@ import type { AdRequest, Ads, AdType, Platform } from '../platform';
 import { settings } from '../settings';
 import { playPeekaboo } from './peekaboo';
 
-/** What reports nothing for so many milliseconds never came, or went without a word. */
-const PATIENCE = { loaded: 10_000, shown: 10_000, presented: 180_000 };
+/** After this time without a report, an ad is given up: while it loads, before it shows, and while it shows. */
+const TIMEOUT_MS = { loaded: 10_000, shown: 10_000, presented: 180_000 };
 
 const isAdType = (type: string): type is AdType => type === 'interstitial' || type === 'rewardvideo';
 
 /**
- * Shows an ad when the game asks for one, and keeps the game silent meanwhile.
- * A rewarded video opens the lock between two levels as soon as it is on the screen. Where none comes Pemby plays
- * peekaboo, which opens it too, or nobody would ever see a second level.
+ * Shows ads, and mutes the game while they play. A rewarded video opens the lock in front of the next level as soon as it
+ * shows. If none comes, Pemby plays peekaboo, which opens the lock, too.
  */
 export function adService(
   game: Game,
   { ads, connection, notices }: Platform,
 ): Pick<ShellOperations, 'initAd' | 'loadAd' | 'playAd' | 'mayShowAds'> {
-  /** `null` where there are none; nothing yet while the phone hasn't said. */
+  /** The phone's ads; `null` if it has none, undefined until that is known. */
   let facility: Ads | null | undefined;
   let actionOnClose = '';
-  /** A child waits for the video that opens the lock. */
+  /** The player waits for the video that opens the lock. */
   let isRewardDue = false;
-  /** How far the next one of each type is. */
+  /** The state of the next ad of each type. */
   const next: Record<AdType, 'none' | 'loading' | 'loaded'> = { interstitial: 'none', rewardvideo: 'none' };
   let shows = 0;
 
@@ -42,9 +41,9 @@ export function adService(
       covers(type);
       if (type.toLowerCase() === 'rewardvideo' && actionOnClose === 'levelup') unlock();
     });
-    // One that closes without having shown left the lock shut.
+    // If the ad has been shown, the lock is open and this only prepares the next one.
     facility.on('dismissed', fails);
-    // The welcome screen may have asked for one before.
+    // The welcome screen may have asked for one already.
     if (game.gameStarted) loadAd('rewardvideo', false);
   }
 
@@ -53,12 +52,12 @@ export function adService(
     game.levelupLockUnlock();
   }
 
-  /** Until the phone has said that it has none. */
+  /** True until it is known that the phone has no ads. */
   const mayShowAds = () => facility !== null;
 
-  /** No video comes. Where none ever can, what comes next is there as Pemby goes, and nobody has to ask again. */
+  /** Plays peekaboo in place of a video. If ads can never come, the next level then follows by itself. */
   function standIn() {
-    // Whoever is on the way to another screen waits for nothing.
+    // Not if the player is leaving for another screen.
     if (isRewardDue && game.levelUp && !game.pressedButton)
       playPeekaboo(game, unlock, () => mayShowAds() || game.gameOver());
     isRewardDue = false;
@@ -97,7 +96,7 @@ export function adService(
   }
 
   function show(type: AdType) {
-    covers(type, PATIENCE.shown);
+    covers(type, TIMEOUT_MS.shown);
     try {
       facility?.show(type);
     } catch {
@@ -107,26 +106,26 @@ export function adService(
 
   function fails(type: string) {
     if (type.toLowerCase() === 'rewardvideo') standIn();
-    isOver(type);
+    finish(type);
   }
 
-  function covers(type: string, patience = PATIENCE.presented) {
+  function covers(type: string, timeout = TIMEOUT_MS.presented) {
     if (type.toLowerCase() === 'banner') return;
     game.isAdPlaying = true;
     game.updateVolume();
     const now = ++shows;
-    game.stage.motion.after(patience, () => now === shows && fails(type));
+    game.stage.motion.after(timeout, () => now === shows && fails(type));
   }
 
-  /** The game goes on, and the next ad gets ready. */
-  function isOver(adType: string) {
+  /** Continues the game after an ad, and prepares the next one. */
+  function finish(adType: string) {
     const type = adType.toLowerCase();
     if (!isAdType(type)) return;
     shows++;
     isRewardDue = false;
     game.isAdPlaying = false;
     game.updateVolume();
-    // One that was given up may still end, with the next one on its way.
+    // If an ad that was given up closes late, the next one is loading already, and stays so.
     if (next[type] === 'loaded') next[type] = 'none';
     const wasLast = actionOnClose === 'levelup' && game.currentLevel >= game.maxLevel;
     loadAd(type === 'rewardvideo' && wasLast ? 'interstitial' : 'rewardvideo', false);
@@ -135,7 +134,7 @@ export function adService(
   function loadReward() {
     isRewardDue = true;
     notices.show({ text: 'Reward is loading...', action: 'Dismiss', brief: true });
-    game.stage.motion.after(PATIENCE.loaded, () => {
+    game.stage.motion.after(TIMEOUT_MS.loaded, () => {
       if (next.rewardvideo === 'loaded' || !isRewardDue) return;
       next.rewardvideo = 'none';
       standIn();
@@ -143,7 +142,7 @@ export function adService(
     loadAd('rewardvideo', false);
   }
 
-  /** Comes back until it is answered with a connection, or somewhere else. */
+  /** Shows the notice again each time it is answered, until there is a network or the player has left. */
   function startInternet() {
     notices.show({
       text: 'Internet is required to fetch you the reward',

@@ -1,12 +1,12 @@
-import { FADE } from '../platform';
+import { FADE_SECONDS } from '../platform';
 
-// Some files hold more than is heard at a time. These are the places in them, in seconds.
+// Some sound files have several parts, of which one plays at a time. All values are in seconds.
 
-/** The steps of whoever walks in each level, each heard as a foot comes down. */
+/** Where the steps for each level begin, in time with the walk. */
 const STEPS: Record<number, number> = { 1: 6.7, 2: 8.1, 3: 0, 4: 0.13, 5: 10.2 };
 
-/** What comes often would wear out. Its file holds several, one every so many seconds, and they take turns. */
-const TURNS: Record<string, [several: number, every: number]> = {
+/** Frequent sounds have several variants, which take turns. */
+const VARIANTS: Record<string, [count: number, spacing: number]> = {
   CarrotPull: [4, 1.4],
   EatSound: [4, 1.7],
   SobSound: [4, 2.2],
@@ -15,7 +15,7 @@ const TURNS: Record<string, [several: number, every: number]> = {
   WatchSound: [5, 2.2],
 };
 
-/** Pemby's chatter: where each phrase begins and ends. After the last pause it begins again. */
+/** Where each phrase of Pemby's chatter begins and ends, and the length of the whole loop. */
 const PHRASES = [
   [0, 1.2],
   [1.55, 2.28],
@@ -25,36 +25,36 @@ const PHRASES = [
   [7.33, 8],
   [8.28, 9.57],
 ];
-const CHATTER = 9.84;
+const CHATTER_LENGTH = 9.84;
 
-/** For how long a phrase has been heard at a place in the chatter: not at all in a pause. */
+/** The time since a phrase began, at a place in the chatter. In a pause it is 0. */
 function heard(place: number): number {
-  const at = place % CHATTER;
+  const at = place % CHATTER_LENGTH;
   const phrase = PHRASES.find(([begins, ends]) => at >= begins && at < ends);
   return phrase ? at - phrase[0] : 0;
 }
 
 /**
- * Says where in its file a sound begins, so that it fits what is seen, and how long it lasts if it ends before the file
- * does. It wants to know after how many seconds the sound will be stopped, if that is known.
+ * Returns a function that chooses the part of a sound's file to play: where it begins and, if it ends before the file
+ * does, how long it is. `lasts` is the time until the sound will be stopped, if known.
  */
 export function beginnings(): (id: string, level: number, lasts?: number) => [from: number, lasts?: number] {
   const turns: Record<string, number> = {};
   let said = 0;
   return (id, level, lasts = 0) => {
     if (id === 'WalkSound') return [STEPS[level]];
-    if (id in TURNS) {
-      const [several, every] = TURNS[id];
+    if (id in VARIANTS) {
+      const [count, spacing] = VARIANTS[id];
       const turn = turns[id] ?? 0;
-      turns[id] = (turn + 1) % several;
-      return [turn * every, every];
+      turns[id] = (turn + 1) % count;
+      return [turn * spacing, spacing];
     }
     if (id !== 'TalkSound') return [0];
-    // She goes on with her next phrase after which the line ends in a pause. If there is none, she waits a moment first.
+    // Chooses the next phrase with which the line ends in a pause of the chatter. If there is none, it begins a little later.
     const next = [...PHRASES.slice(said), ...PHRASES.slice(0, said)].map(([begins]) => begins);
-    const wait = (begins: number) => heard(begins + lasts + FADE);
+    const wait = (begins: number) => heard(begins + lasts + FADE_SECONDS);
     const [begins] = next.sort((a, b) => wait(a) - wait(b));
     said = PHRASES.findIndex(([phrase]) => phrase === begins) + 1;
-    return [(begins - wait(begins) + CHATTER) % CHATTER];
+    return [(begins - wait(begins) + CHATTER_LENGTH) % CHATTER_LENGTH];
   };
 }

@@ -1,6 +1,6 @@
 import type { ShellState } from '../game';
 
-/** What the browser says it runs on. A tablet may pose as a Mac, but only a tablet can be touched: it counts as a phone. */
+/** Tells phones from computers. An iPad may call itself a Mac, but no Mac has a touch screen. Tablets count as phones. */
 export function getMobileOperatingSystem(
   userAgent: string,
   touchPoints = 1,

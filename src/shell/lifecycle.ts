@@ -1,7 +1,7 @@
 import type { Game, ShellOperations } from '../game';
 import type { Page, Platform } from '../platform';
 
-/** The app in the background is silent. A running level asks for nothing until somebody taps the pause overlay. */
+/** Mutes the app in the background, and pauses a running level until the player taps the pause overlay. */
 export function lifecycle(
   game: Game,
   page: Page,

@@ -6,10 +6,10 @@ import type { Clip } from '../stage/clip';
 import { type Node, Picture } from '../stage/node';
 import type { Child } from '../stage/symbol';
 
-// The maker's row: five buttons that every screen and level carries at the same places. None of them leads out of the
-// game. With links on, only the logo shows; with links off, the second place and the flower do too, and nothing answers.
+// The maker's row: five buttons at the same places on every screen and level. None of them leads out of the game. With
+// links on, only the logo shows; with links off, the second button and the flower show too, and none takes presses.
 
-/** The row's buttons, front to back, for a screen or level to spread among its children. */
+/** The row's buttons, front to back, for the children of a screen or level. */
 export const linkRow: Readonly<Record<string, Child>> = {
   fullScreenBtn: { of: 'Symbol19copy', at: [190.3, 35] },
   BtnKWT: { of: 'Symbol1copy', at: [650.1, 35.1], scale: 0.9, reg: [0.1, 0.1], button: true },
@@ -27,7 +27,7 @@ symbol('Symbol19copy', {
   children: { fullScreen1: { of: 'Symbol130', at: [0.1, 0.2] }, fullScreen2: { of: 'Symbol22copy', at: [-0.5, 0.3] } },
 });
 
-// The logo: out, over, down and its hit area. Under the pointer a sparkle travels across it.
+// The logo as a button: out, over, down, and hit area. Under the pointer a sparkle moves across it.
 symbol('Symbol1copy', {
   frames: 4,
   children: {
@@ -76,7 +76,7 @@ export function linkRowOperations(
 ): Pick<ShellOperations, 'allBtnName' | 'allBtnLinks' | 'toogleFullScreenBtn'> {
   const button = (name: string) => game.currentScreen?.parts[name] as Clip | undefined;
 
-  /** The picture of the day, over the one that the place has of its own. Nobody loads it for a place that doesn't show. */
+  /** Loads a picture from the web and shows it on a button, unless that is hidden. */
   function dress(slot: Clip | undefined, address: string, place: Partial<Picture>) {
     if (!slot?.visible || !address) return;
     page.loadPicture(address);

@@ -1,7 +1,7 @@
 const MAX_REQUESTS = 20;
-/** By HTTP/1.1 a browser sends only so few of them at a time. The others wait for those. */
+/** With HTTP/1.1, a browser sends only this many requests at a time. The others wait. */
 const MAX_CONNECTIONS = 6;
-/** How long requests may wait without a byte for any of them. */
+/** The longest time without a byte for any request. */
 const TIMEOUT_MS = 10_000;
 const RETRY_DELAY_MS = 1000;
 const MAX_EMPTY_ROUNDS = 5;
@@ -14,7 +14,7 @@ interface Download {
 
 type Manifest = Record<'image_manifest' | 'sound_manifest', { src: string; id: string }[]>;
 
-/** Several lists as one, each spread evenly over it. With large tunes among small pictures, a count of files tells how much has come. */
+/** Merges lists, each spread evenly. With large sounds among small pictures, the count of files shows the progress. */
 export function mixed<T>(...lists: T[][]): T[] {
   const spread = lists.flatMap((list) => list.map((item, index) => ({ item, at: index / list.length })));
   return spread.sort((a, b) => a.at - b.at).map(({ item }) => item);
@@ -28,8 +28,8 @@ export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<
 }
 
 /**
- * Loads files in rounds: those that fail are requested again in the next one. Missing files are left out at once. When a
- * round brings nothing, those refused before it are left out, and after several such rounds all others.
+ * Loads files in rounds: those that fail are requested again in the next one. Missing files are left out at once. After a
+ * round that brings nothing, files that were refused earlier are left out; after several such rounds, all others.
  */
 export async function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
   const refused = new Set<Download>();
@@ -53,7 +53,7 @@ export async function loadFiles(files: Download[], handleProgress = (_part: numb
         if (answer instanceof Blob || answer === 'missing') await finish(file, answer);
         else failed.push(file);
         if (answer === 'refused' || answer === 'silent') refused.add(file);
-        // A busy server gets fewer requests, and a lost network none.
+        // After failures the round ends early, to spare a busy server.
         if (answer === 'silent' || (answer === 'failed' && previous === 'failed')) break;
         previous = answer;
       }
@@ -61,7 +61,7 @@ export async function loadFiles(files: Download[], handleProgress = (_part: numb
     await Promise.all(Array.from({ length: MAX_REQUESTS }, transfer));
     left = [...waiting, ...failed];
 
-    // A round counts only if the server was there.
+    // An empty round only counts if the server could be reached.
     emptyRounds = done === doneBefore && (await findServer()) ? emptyRounds + 1 : 0;
     const isLost = (file: Download) => emptyRounds === MAX_EMPTY_ROUNDS || (emptyRounds > 0 && refusedBefore.has(file));
     for (const file of left.filter(isLost)) await finish(file, 'missing');
@@ -88,7 +88,7 @@ type Answer = Blob | 'missing' | 'refused' | 'failed' | 'silent';
 function judge({ status, response }: XMLHttpRequest): Answer {
   if (status === 404) return 'missing';
   if (status === 429 || status >= 500) return 'failed';
-  // An app's shell delivers files without a status. A hotel or a filter sends a page of its own.
+  // Some apps deliver files with status 0. Some networks answer with a web page of their own.
   return (status === 200 || status === 0) && !response.type.includes('html') ? response : 'refused';
 }
 

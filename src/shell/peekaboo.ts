@@ -1,24 +1,24 @@
 import type { Game } from '../game';
 import { ease } from '../stage/motion';
 
-/** So many milliseconds her garden needs to come and to go. */
-const SLIDE = 300;
-/** The clouds on top of it. */
-const CLOUDS = 40;
+/** The time in which her garden slides in or out. */
+const SLIDE_MS = 300;
+/** The height of the clouds above the garden. */
+const CLOUDS_HEIGHT = 40;
 
 /**
- * Pemby plays peekaboo over whatever the stage shows: her garden slides over it from below, and down again.
- * `covered` runs as soon as nothing else is seen, `over` just before something else is.
+ * Shows Pemby's game of peekaboo: her garden slides over the stage from below, and down again.
+ * `covered` runs when the garden covers everything, `over` just before it slides out.
  */
 export function playPeekaboo({ stage, playSound }: Game, covered: () => void, over: () => void): void {
   const { motion, height } = stage;
-  const below = height + CLOUDS;
+  const below = height + CLOUDS_HEIGHT;
   const card = stage.root.add(stage.build('Peekaboo'));
   card.on('press', () => playSound('ShortLaugh'));
   card.y = below;
-  motion.move(card, { y: 0 }, SLIDE, ease.sineOut, covered);
+  motion.move(card, { y: 0 }, SLIDE_MS, ease.sineOut, covered);
   motion.after((card.totalFrames * 1000) / stage.ticksPerSecond, () => {
-    motion.move(card, { y: below }, SLIDE, ease.inOut, () => stage.root.remove(card));
+    motion.move(card, { y: below }, SLIDE_MS, ease.inOut, () => stage.root.remove(card));
     over();
   });
 }

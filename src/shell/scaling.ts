@@ -2,18 +2,18 @@ import type { Game, ShellOperations } from '../game';
 import { properties } from '../library';
 import type { Page, Platform, StageSize } from '../platform';
 
-/** A phone that is turned takes this long until its window has its new size. */
-const SETTLED = 100;
-/** The first screen is painted for so long before the loader lifts. */
-const UNVEILED = 200;
+/** The time until a turned phone's window has its new size. */
+const RESIZE_MS = 100;
+/** The time for which the first screen is painted behind the loader. */
+const HIDDEN_MS = 200;
 
-/** The size of the stage in a window: as large as its shape allows, or stretched to fill it. */
+/** Computes the size of the stage in a window: as large as possible in its own shape, or stretched to fill it. */
 export function stageSize({ width, height, pixelRatio }: Page['window'], scaleType: 'fit' | 'stretch'): StageSize {
   let x = width / properties.width;
   let y = height / properties.height;
   if (scaleType === 'fit') x = y = Math.min(x, y);
   const size = { width: properties.width * x, height: properties.height * y };
-  // What is a whole number of pixels but for rounding stays one.
+  // The small number undoes rounding errors, so that a whole number of pixels stays one.
   const pixels = (length: number) => Math.floor(length * pixelRatio + 1e-6);
   return {
     ...size,
@@ -22,7 +22,7 @@ export function stageSize({ width, height, pixelRatio }: Page['window'], scaleTy
   };
 }
 
-/** Fits the stage to the window, and holds the game while the window is taller than wide. */
+/** Fits the stage to the window, and stops the game while the window is taller than wide. */
 export function scaling(
   game: Game,
   page: Page,
@@ -40,7 +40,7 @@ export function scaling(
     game.showBlackPatch(game.Paused && !portrait ? 2 : 1);
     game.updateVolume();
   }
-  const layOutSoon = () => game.stage.motion.after(SETTLED, layOut);
+  const layOutSoon = () => game.stage.motion.after(RESIZE_MS, layOut);
 
   function makeResponsive(type: 'fit' | 'stretch') {
     scaleType = type;
@@ -60,12 +60,12 @@ export function scaling(
     createGameStage(callback) {
       game.gameStarted = true;
       makeResponsive(game.isMobile ? 'stretch' : 'fit');
-      game.stage.motion.after(SETTLED, callback);
+      game.stage.motion.after(RESIZE_MS, callback);
     },
     onClick() {
       game.createWelcome();
       page.phase = 'opening';
-      game.stage.motion.after(UNVEILED, () => {
+      game.stage.motion.after(HIDDEN_MS, () => {
         page.phase = 'playing';
         game.updateVolume();
         game.welcomeMSC = game.playSound('WelcomeSound', -1);

@@ -1,17 +1,17 @@
 import type { Game } from '../game';
 import type { Settings } from '../settings';
 
-/** Where the page that shows the game hangs. */
+/** The page that shows the game. */
 interface Whereabouts {
   address: string;
   referrer: string;
-  /** Another site's page shows it inside itself. */
+  /** It is embedded in a page of another site. */
   framed: boolean;
 }
 
 type Reply = Record<string, unknown>;
 
-/** A reply in JSON, or nothing. Nobody is told of a failure: the game goes on with what it has. */
+/** Requests JSON. After a failure it returns undefined, and the game keeps its defaults. */
 async function ask(address: string, form?: Record<string, string>): Promise<Reply | undefined> {
   try {
     const reply = await fetch(address, form && { method: 'POST', body: new URLSearchParams(form) });
@@ -28,7 +28,7 @@ export async function checkLinkStatus(game: Game, settings: Settings, where: Whe
   const links = await ask(`${settings.maker}check_access/check_link.php?${domain}`);
   if (!links) return;
 
-  /** The site's icon; else its store's; the Play store's where that store is switched off. */
+  /** Chooses the site's icon, or its store's, or the Play store's if that store is switched off. */
   const icon = (site: string, store: string, before: string): unknown => {
     if (links[site] === 'true') return links[site === 'fb_Link' ? 'facebook_icon_link' : 'youtube_icon_link'];
     if (links[`${store}_logo`] === 'true') return links[`${store}_icon_link`];
@@ -43,7 +43,7 @@ export async function checkLinkStatus(game: Game, settings: Settings, where: Whe
   if (adcode === '0' || adcode === '1') game.showLink = adcode === '0';
 }
 
-/** A picture that somebody else names is only shown from hosts that the settings know, and never unencrypted. */
+/** Accepts a picture's address only with HTTPS and from hosts in the settings. */
 function allowed(address: unknown, { maker, pictureHosts }: Settings): string {
   const picture = String(address);
   try {
@@ -54,7 +54,7 @@ function allowed(address: unknown, { maker, pictureHosts }: Settings): string {
   }
 }
 
-/** The site that the game counts as part of. */
+/** Finds the site that the game belongs to. */
 export function hostingDomain({ address, referrer, framed }: Whereabouts, { portal, aliases }: Settings): string {
   const page = (framed ? referrer : address) || portal;
   if (page.includes('cdn')) return (getQueryString('ref', page) ?? '').slice(6);
@@ -62,11 +62,11 @@ export function hostingDomain({ address, referrer, framed }: Whereabouts, { port
   return aliases[domain] ?? domain;
 }
 
-/** What an address says after `field=`, as it stands there. */
+/** Reads a field of an address's query, without decoding it. */
 export const getQueryString = (field: string, url: string): string | undefined =>
   new RegExp(`[?&]${field}=([^&#]*)`, 'i').exec(url)?.[1];
 
-/** Where and on what the game is played. It stays in memory: nothing sends it. */
+/** The player's place and device. It stays in memory: nothing sends it. */
 export const userInfo = { ip: '', city: '', country: '', timeZone: '', agent: '', networkType: '', os: '' };
 
 export async function setUserInfo(game: Game, { geolocation }: Settings): Promise<void> {

@@ -3,7 +3,7 @@ import type { SoundPlayer } from '../platform';
 import { beginnings } from './beginnings';
 
 const FULL = 1;
-/** Never 0: music and loops play on unheard, and are there again from where they have got to. */
+/** Not 0, so that music and loops continue silently. */
 const SILENT = 0.0001;
 const QUIET = 0.001;
 
