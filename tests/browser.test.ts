@@ -17,7 +17,7 @@ beforeAll(async () => {
   browser = await openBrowser();
 });
 
-// Or its game would play on until the last test is over.
+// Otherwise its game would run until the last test has ended.
 afterEach(async () => {
   for (const context of browser.contexts()) await context.close();
 });
@@ -27,7 +27,7 @@ afterAll(async () => {
   site?.close();
 });
 
-/** How much of the canvas has been painted on. */
+/** The opaque share of the canvas. */
 const painted = (page: Page) =>
   page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
     const { data } = canvas.getContext('2d')!.getImageData(0, 0, canvas.width, canvas.height);
@@ -117,7 +117,7 @@ test('a phone that loses its network as it loads gets everything, but for a pict
   expect([leftOut, asked]).toEqual([['There is no images/_31.png'], 1]);
 });
 
-// The built game in a browser, and the same game without a page beside it: whoever presses the same sees the same.
+// The tests below play the built game in a browser and the same game without a page, and compare what they show.
 
 const [ACROSS, DOWN] = [16, 10];
 
@@ -125,7 +125,7 @@ const [ACROSS, DOWN] = [16, 10];
 type Part = readonly [x: number, y: number, width: number, height: number];
 const ALL: Part = [0, 0, 800, 480];
 
-/** A picture's colours, so coarse that nobody's next blink counts. */
+/** A picture's colours in a few large pixels, so that blinking eyes don't count. */
 const seen = (page: Page, part = ALL): Promise<number[]> =>
   page.locator('canvas').evaluate(
     (stage: HTMLCanvasElement, { width, height, part }) => {
@@ -146,14 +146,14 @@ function expected({ game: { stage } }: Play, part = ALL): number[] {
   return [...small.getImageData(0, 0, ACROSS, DOWN).data];
 }
 
-/** Two screens differ by 30 and more, and a part of the stage with a wish from the same without it by 20. */
+/** The mean difference of colours: 30 and more between two screens, 20 between an open and a closed bubble. */
 const difference = (a: number[], b: number[]) =>
   a.reduce((sum, value, index) => sum + Math.abs(value - b[index]), 0) / a.length;
 
-/** Where Pemby sits in the train. */
+/** Pemby's seat in the train. */
 const seat: Part = [95, 150, 150, 170];
 
-/** Waits until the page shows the same there. */
+/** Waits until the page and the game without one show the same there. */
 const shows = (page: Page, play: Play, part: Part, closely = 15): Promise<void> =>
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
@@ -182,7 +182,7 @@ test('nothing is missing after a server refused, no picture could be read at fir
   await phone.close();
 });
 
-/** Where the stage is pressed meanwhile. */
+/** Records the points at which a function presses the stage. */
 function record(play: Play, act: () => void): Point[] {
   const { press } = play;
   const points: Point[] = [];
@@ -227,7 +227,7 @@ function growOld(): void {
   for (const [owner, ...names] of newer) for (const name of names) Reflect.deleteProperty(owner, name);
 }
 
-/** Makes the page note which pictures it shrinks to less than half: browsers skip pixels of them, which frays outlines. */
+/** Records the pictures that are shrunk to less than half: browsers skip pixels of them, which frays outlines. */
 function noteFrayed(): void {
   const frayed: string[] = [];
   Object.assign(globalThis, { frayed });
@@ -295,7 +295,7 @@ test('through the screens and the first wishes of the train ride, in a web view 
   await page.goto(site.address);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
 
-  // A small hand rests on the other button.
+  // The other mouse button is held.
   await page.mouse.down({ button: 'right' });
   const walk = ['BtnSetting', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnSetting'];
   for (const name of [...walk, 'BtnSound', 'BtnSound', 'BtnPlay', 'BtnStart']) {

@@ -17,7 +17,7 @@ async function start(level = 2, random?: () => number): Promise<void> {
   game = play.game;
 }
 
-/** Ticks until something is so. */
+/** Ticks until something is true, and returns the number of ticks. */
 function until(so: () => boolean, most = 1000): number {
   for (let ticks = 1; ticks <= most; ticks++) {
     play.tick();
@@ -68,7 +68,7 @@ describe('a bubble', () => {
     expect([opens('bubble'), play.find('bubble.hint').currentLabel]).toEqual([6, 'h_there']);
   });
 
-  test('opens over whoever wishes, its tail towards them', () => {
+  test('opens over the character who wishes, with the tail on that side', () => {
     const bubble = play.find('bubble');
     const opened = (label: string, place?: BubblePlace) => {
       open(game, 'bubble', label, place);
@@ -88,7 +88,7 @@ describe('Pemby, while she waits', () => {
       return pose();
     });
 
-  test('looks around without a wish, and grows tense and cries with one', () => {
+  test('looks around without a wish, and gets tense and cries with one', () => {
     play.tick();
     expect(moods(3)).toEqual(['watch', 'normal', 'watch']);
     game.pembyHintCalled = true;
@@ -128,7 +128,7 @@ describe('Pemby, while she waits', () => {
     fillLevels();
   });
 
-  test('worries those around her each time that she grows tense or cries, and relieves them once', async () => {
+  test('worries the others each time that she gets tense or cries, and relieves them once', async () => {
     const count: Direction = ({ currentStep }) => void currentStep!.find('granny').x++;
     levels[3] = { ...smallLevel, moods: { concern: [count], relief: [count, count] } };
     await start(3);
@@ -152,7 +152,7 @@ describe('a wish', () => {
   const carried = () => game.dragObject?.instance;
   const hand = () => play.find('hand').currentFrame;
 
-  test('is fulfilled with two presses, wherever else the child presses in between', () => {
+  test('is fulfilled with two presses, and presses elsewhere are ignored', () => {
     press('ball');
     expect(carried()).toBeUndefined();
     wish('h_ball');
@@ -182,7 +182,7 @@ describe('a wish', () => {
     expect([carried(), play.find('ball').currentFrame]).toEqual([undefined, 2]);
   });
 
-  test('to be somewhere else: her bubble closes as she leaves, and she stays on the pointer until she is there', () => {
+  test('to be somewhere else: her bubble closes as she is taken, and she follows the pointer until she is put down there', () => {
     wish('h_there');
     press('pemby1.pembyhit');
     expect([carried(), pose(), play.find('bubble').currentFrame, hand()]).toEqual(['Dbaby', 'blank', 0, 5]);
@@ -195,7 +195,7 @@ describe('a wish', () => {
     expect([carried(), game.currentBaby?.instance, pose()]).toEqual([undefined, 'pemby2', 'normal']);
   });
 
-  test('of somebody else may be answered by the press that put down what was carried', () => {
+  test('of another character can be fulfilled by the press that puts the carried thing down', () => {
     wish('h_there');
     press('pemby1.pembyhit');
     wish('h_tap');
@@ -215,7 +215,7 @@ describe('a wish', () => {
     expect(pose()).toBe('tense');
   });
 
-  test('that is a mere thought asks nothing of the child', () => {
+  test('that is only a thought needs no answer', () => {
     think('h_think')(game);
     play.tick(4);
     expect([play.find('bubble').currentLabel, game.pembyHintCalled, hand()]).toEqual(['end', false, 0]);
@@ -223,7 +223,7 @@ describe('a wish', () => {
 });
 
 describe('on a computer, a drawn hand', () => {
-  /** What shows the child where the mouse is. */
+  /** What shows the place of the mouse. */
   const shown = () => {
     const { visible, x } = play.find('bigHand');
     return [visible && x < 800 && 'hand', play.page.cursor === 'default' && 'arrow'].filter(Boolean).join(' and ');

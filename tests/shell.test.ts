@@ -21,7 +21,7 @@ test.each([
   expect([size.scale.x, size.scale.y]).toEqual(scale.map((ratio) => expect.closeTo(ratio)));
 });
 
-/** A phone's ads, whose reports the test makes up. */
+/** A phone's ads, whose reports the test sends. */
 function phoneAds() {
   const listeners: Record<string, (type: string) => void> = {};
   const asked: string[] = [];
@@ -89,7 +89,7 @@ describe('a running level', () => {
   });
 });
 
-test('the boot ends on the welcome screen with its music, which nobody hears while the phone stands upright', async () => {
+test('the game begins on the welcome screen with its music, which is silent while the phone is upright', async () => {
   const play = await newGame();
   expect(play.game.currentScreen?.timeline.name).toBe('Welcome');
   expect(play.sounds.at(-1)).toMatchObject({ event: 'start', id: 'WelcomeSound', loop: true });
@@ -142,7 +142,7 @@ describe('ads', () => {
     expect(asks().at(-1)).toBe('prepare interstitial');
   });
 
-  test('one that never shows gives the game back', async () => {
+  test('after an ad that never shows, the game continues', async () => {
     const { play, next, report, asks } = await lockedGame();
     play.game.loadAd('rewardvideo', false);
     report('loaded');
@@ -151,7 +151,7 @@ describe('ads', () => {
     expect(play.game.isAdPlaying).toBe(true);
     play.tick(2);
     expect([play.game.isAdPlaying, play.master.muted]).toEqual([false, false]);
-    // Should it come and go after all, the next one is on its way already.
+    // If it closes after all, the next one is loading already.
     report('dismissed');
     expect(asks()).toEqual(['prepare rewardvideo', 'show rewardvideo', 'prepare rewardvideo']);
   });
@@ -209,14 +209,14 @@ describe('ads', () => {
     expect(play.notice?.text).toBe(told);
     play.tick(ticks);
     expect(lock.currentLabel).toBe('lock');
-    // Whatever a child taps meanwhile, nothing of the board beneath answers, and the music plays on.
+    // Meanwhile the board below takes no presses, and the music plays.
     for (let tap = 0; game.stage.root.shown.length > 1; tap++) {
       play.press(tap % 2 ? next.x : 400, 420);
       play.release();
       expect([game.pressedButton?.instance, play.master.muted]).toEqual([undefined, false]);
       play.tick();
     }
-    // Only a lock has to be seen open, and the arrow pressed once more.
+    // If there is a lock, it opens, and the next button has to be pressed again.
     if (locked) {
       expect(lock.currentLabel).toBe('unlock');
       button(play, 'BtnNext');
@@ -245,7 +245,7 @@ describe('ads', () => {
     expect([game.currentScreen?.timeline.name, game.stage.root.shown]).toEqual(['YouWin', [game.root]]);
   });
 
-  test('whoever goes home while a video is waited for is home', async () => {
+  test('the home button also works while a video is awaited', async () => {
     const { play } = await lockedGame();
     play.tick(40);
     button(play, 'BtnNext');
@@ -255,7 +255,7 @@ describe('ads', () => {
     expect([play.game.currentScreen?.timeline.name, play.game.stage.root.shown.length]).toEqual(['Welcome', 1]);
   });
 
-  test('after the party one may come on the way home', async () => {
+  test('after the party an ad may show on the way home', async () => {
     const { ads, asks } = phoneAds();
     const play = await newGame({ level: 5, ads: async () => ads });
     play.game.createWinScreen();
@@ -265,7 +265,7 @@ describe('ads', () => {
     expect(asks()).toContain('show interstitial');
   });
 
-  test('after the party nobody needs one to get home', async () => {
+  test('after the party the way home needs no ad', async () => {
     const play = await newGame({ level: 5 });
     play.game.createWinScreen();
     play.tick(40);
@@ -275,7 +275,7 @@ describe('ads', () => {
   });
 });
 
-test('large tunes come among small pictures', () => {
+test('lists are merged evenly', () => {
   expect(mixed(['Tune', 'Song'], ['a', 'b', 'c', 'd'])).toEqual(['Tune', 'a', 'b', 'Song', 'c', 'd']);
 });
 
@@ -430,7 +430,7 @@ describe('links', () => {
     ]);
   });
 
-  test('nobody is asked without an address, and a failure changes nothing', async () => {
+  test('services without an address are not called, and a failure changes nothing', async () => {
     const fetch = vi.fn(async () => new Response('<html>'));
     vi.stubGlobal('fetch', fetch);
     const { game } = await newGame({ level: 1 });

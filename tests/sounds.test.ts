@@ -8,8 +8,8 @@ import { button, playLevel } from '../tools/player';
 import { serve } from '../tools/serve';
 
 const RATE = 44100;
-/** Ticks that a child looks at each wish. Pemby frets, and sobs in the end. */
-const LONG = 130;
+/** How long the player looks at each wish: until Pemby sobs. */
+const LOOK_TICKS = 130;
 
 let site: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -34,12 +34,12 @@ afterAll(async () => {
 });
 
 test('no word, bite or sob is cut off or comes twice in a row, and steps last no longer than a walk', async () => {
-  /** Where in their files sounds end before the file does. */
+  /** The end of each part of a sound's file. */
   const ends: [id: string, end: number][] = [];
   const turns = new Set<string>();
   for (const level of [1, 2, 3, 4, 5]) {
     const play = await newGame({ level });
-    playLevel(play, LONG);
+    playLevel(play, LOOK_TICKS);
     const events = (sound: string) => play.sounds.filter(({ id }) => id === sound);
     const talks = events('TalkSound');
     for (const [index, { event, tick }] of talks.entries()) {
@@ -69,7 +69,7 @@ test('no word, bite or sob is cut off or comes twice in a row, and steps last no
     return ends.filter(([id, end]) => {
       const sound = files.get(id)!;
       const at = Math.round((end % sound.duration) * sound.sampleRate);
-      // The last that is heard of it.
+      // The last part that plays.
       return (
         Math.max(
           ...sound
@@ -109,7 +109,7 @@ test('each screen says which tune comes next, and a level needs none', async () 
   press('BtnPlay');
 });
 
-/** A wave that climbs from 0 to 1 within a second, and so tells which part of it is heard. */
+/** A wave that rises from 0 to 1 in a second, so that its values tell which part of it plays. */
 function climbing(seconds = 1): string {
   const samples = Int16Array.from({ length: seconds * RATE }, (_, i) => ((i % RATE) * 32767) / RATE);
   const { byteLength } = samples;
@@ -120,7 +120,7 @@ function climbing(seconds = 1): string {
   return `data:audio/wav;base64,${Buffer.concat([header, Buffer.from(samples.buffer)]).toString('base64')}`;
 }
 
-/** Plays in the page, whose browser sleeps until `wake`. */
+/** Plays sounds in a page whose browser is silent until `wake`. */
 const listen = (file: string, act: string) =>
   page.evaluate(`(async () => {
     const context = new OfflineAudioContext(1, ${RATE}, ${RATE});
@@ -132,7 +132,7 @@ const listen = (file: string, act: string) =>
     ${act}
   })()`);
 
-test('what begins while the browser sleeps is only heard if it loops. Sounds begin and end inside their files', async () => {
+test('of sounds that begin while the browser is silent, only loops play later. Sounds begin and end inside their files', async () => {
   const heard = (await listen(
     climbing(),
     `sounds.load('wave', wave);
@@ -175,11 +175,11 @@ test('a phone whose clock of sounds stands still after a call is heard again by 
     }
     return [...(await another.startRendering()).getChannelData(0)];`,
   )) as number[];
-  // The loop alone: what was to be heard once is over.
+  // Only the loop: sounds that should have played once are dropped.
   expect([heard[0], heard[RATE / 2]]).toEqual([expect.closeTo(0.25), expect.closeTo(0.75)]);
 });
 
-test('the next tune is decoded before it begins, and let go of when it is over', async () => {
+test('the next tune is decoded before it begins, and removed when it has ended', async () => {
   const decoded = await listen(
     climbing(2),
     `const decoded = [];
