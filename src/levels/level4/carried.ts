@@ -4,7 +4,7 @@ import { pemby } from '../cast';
 import { carried, pembyLifted } from '../shared/carried';
 import { Expnormalnohat, withBasket } from './pemby/moods';
 
-// Everything as the child carries it.
+// Things and characters as they follow the pointer.
 
 prop('chipscopy', {
   packet: { packet: { of: 'potato789', at: [-11.4, -11.9], scale: 0.143 } },
@@ -14,7 +14,7 @@ prop('chipscopy', {
 
 // Granny leaves her basket beside her chair.
 carried('Mc_Gmnormalwithbasketwithnecklacecopy', { granny: stands });
-// Pemby from her chair, with Granny's basket, and without her hat.
+// Pemby: from her chair, with Granny's basket, and without her hat.
 carried('mouseover4', {
   seated: pembyLifted,
   withBasket: pemby('Symbol177', { ...withBasket, frames: 1 }),

@@ -3,7 +3,7 @@ import { guideHand } from '../../library/guide-hand';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 
-// What Pemby and the others wish at the stalls, and the hand that shows where it is.
+// The pictures of the wishes at the stalls, and the points that the guide hand shows.
 
 const face = { at: [0, 13], scale: 0.3 } as const;
 const pemby: Child = { of: 'hintbabycopy3', ...face };
@@ -40,7 +40,7 @@ wishes('hints4g', {
 hintBubble('Mc_HintinS4pemby', 'hintst4h', (game) => game.actHint());
 hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
 
-// Pemby without her hat, when others wish for her.
+// Pemby without her hat, when she wishes to be carried.
 portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
 
 export const hand = guideHand(

@@ -1,33 +1,33 @@
 import { type Direction, feel, hide, play, send, show, slideOn } from '../../controller/directions';
-import { BURGER_IN_LAP, EATS_UP } from './granny/meal';
+import { BURGER_IN_LAP_FRAME, LAST_BITES_FRAME } from './granny/meal';
 
-// Those who look on: what happens beside them shows in their faces.
+// How characters react to what happens beside them.
 
-/** While somebody eats, only their face changes. */
-const atMeal = (who: string): string[] => ['farEye', 'nearEye', 'mouth'].map((part) => `${who}.at eat.${part}`);
-const girlAtMeal = ['girl.at eat.girl.eyes', 'girl.at eat.girl.mouth'];
+/** While a character eats, only the face reacts. */
+const faceAtMeal = (who: string): string[] => ['farEye', 'nearEye', 'mouth'].map((piece) => `${who}.at eat.${piece}`);
+const girlsFaceAtMeal = ['girl.at eat.girl.eyes', 'girl.at eat.girl.mouth'];
 const flowerSeller = 'flowerSeller.keeper.face';
 
-/** Pemby has to wait for what she wishes, and frets. */
+/** Pemby waits too long for her wish, and gets sad. */
 export const concern = [
-  feel('worried', 'granny1.at normal', ...atMeal('granny1'), 'granny2.at normal', 'granny2.at normalnobasket1'),
+  feel('worried', 'granny1.at normal', ...faceAtMeal('granny1'), 'granny2.at normal', 'granny2.at normalnobasket1'),
   feel('worriedBehind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
-  feel('worried', ...girlAtMeal, 'girl.at withhat', 'shopkp.at normal', flowerSeller),
+  feel('worried', ...girlsFaceAtMeal, 'girl.at withhat', 'shopkp.at normal', flowerSeller),
 ];
 export const relief = [
   feel('calm', 'granny1.at normal', 'granny2.at normal'),
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('atPemby', 'granny2.at normalnobasket1', flowerSeller),
-  feel('glad', ...atMeal('granny1'), ...girlAtMeal, 'girl.at withhat', 'shopkp.at normal'),
+  feel('glad', ...faceAtMeal('granny1'), ...girlsFaceAtMeal, 'girl.at withhat', 'shopkp.at normal'),
 ];
 
 export const girlCries = [
-  feel('worried', ...atMeal('pemby1'), ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
-  play('granny1.at eat', BURGER_IN_LAP),
+  feel('worried', ...faceAtMeal('pemby1'), ...faceAtMeal('granny1'), 'shopkp.at normal', flowerSeller),
+  play('granny1.at eat', BURGER_IN_LAP_FRAME),
 ];
 export const girlHasChips = [
-  feel('glad', ...atMeal('granny1'), 'shopkp.at normal', flowerSeller),
-  play('granny1.at eat', EATS_UP),
+  feel('glad', ...faceAtMeal('granny1'), 'shopkp.at normal', flowerSeller),
+  play('granny1.at eat', LAST_BITES_FRAME),
 ];
 
 export const grannyIsAsked = feel('asked', 'granny1.at normal');
@@ -37,22 +37,22 @@ export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
 /** On the shelf behind Granny's head they would look like horns. */
 const doughnuts = ['food1', 'food2', 'food3'];
-/** The cook makes room for her, so that both can be seen. The doughnuts go once she covers them. */
-export const grannyBeforeCook: Direction[] = [
+/** The cook makes room for Granny. The doughnuts disappear once she covers them. */
+export const cookMakesRoom: Direction[] = [
   slideOn('shopkp.at normal', [22, 1], 500),
   (game) => game.stage.motion.after(150, () => hide(...doughnuts)(game)),
 ];
 export const doughnutsAreBack = show(...doughnuts);
 export const grannyFalls = [feel('frightened', 'girl.at normal', 'shopkp.at normal'), feel('worried', flowerSeller)];
 export const sellersWorry = feel('worried', 'shopkp.at normal', flowerSeller);
-/** Pemby tells the girl how she slipped. */
+/** Pemby tells the girl how Granny slipped. */
 export const grannyListens = feel('worried', 'granny2.at normalnobasket1');
 export const girlIsSorry = feel('atPemby', 'granny2.at normalnobasket1');
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
-/** He goes along behind the counter, ahead of her. Behind her head he would lend her his hat. */
-export const cookSeesHerOff = slideOn('shopkp.at normal', [125, 4], 800);
-/** On her way home, she looks back at Pemby, who has helped her. */
-export const grannyStands = [
+/** The cook walks ahead of Granny. Behind her head, his hat would seem to be hers. */
+export const cookWalksAhead = slideOn('shopkp.at normal', [125, 4], 800);
+/** Granny looks back at Pemby, who has helped her. */
+export const grannyStandsAgain = [
   feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
   feel('worried', 'girl.at normal'),
   sellersWorry,

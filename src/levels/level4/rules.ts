@@ -1,15 +1,15 @@
 import { askNext, enter, hide, met, note, ordersBegin, send, sound, wait } from '../../controller/directions';
 import { level } from '../../controller/level';
-import { allSayGoodbye, concern, girlHasChips, grannyBeforeCook, pembyAtFlowers, relief } from './onlookers';
+import { allSayGoodbye, concern, cookMakesRoom, girlHasChips, pembyAtFlowers, relief } from './onlookers';
 
 // Pemby and Granny eat at the food stall. Pemby shares with a poor girl, and looks at the flowers.
 
-// Bubbles cover neither a face that is looked at nor what is to be touched.
+// Bubbles cover no important face, and nothing that the player must touch.
 const overPembyAtFlowers = { at: [72, 118], tail: 'right' } as const;
 
-/** All of the cook, down to the counter and up to his hat. */
+/** The cook from the counter up to his hat. */
 const cook = ['hitshopkp', 'shopkp'];
-/** Whoever is brought to the flowers is brought to those who stand there. */
+/** Characters who are carried to the flowers may also be put down on the people there. */
 const flowers = ['placepemby', 'girl', 'flowerSeller'];
 
 level(4, {
@@ -19,7 +19,7 @@ level(4, {
   opening: { ticks: 30, follows: [ordersBegin] },
   moods: { looks: ['lookchips'], concern, relief },
 
-  // Both order something, and then both want to have it.
+  // Pemby and Granny order, and then wish for their food.
   orders: {
     lists: [
       ['h_bread', 'h_burger'],
@@ -124,7 +124,7 @@ level(4, {
       leaves: 'granny1',
       handTo: 'street',
       to: ['placegranny', ...flowers],
-      follows: [hide('shopping'), send('granny2', 'normal'), send('pemby2', 'lookup'), ...grannyBeforeCook],
+      follows: [hide('shopping'), send('granny2', 'normal'), send('pemby2', 'lookup'), ...cookMakesRoom],
     },
 
     // Pemby may hold a crown of flowers for a while.

@@ -20,7 +20,7 @@ symbol('shoppingAtChair', {
 symbol('Step4', () => ({
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
-    // Until the child carries them, these wait to the right of the stage.
+    // Until the player carries them, these wait to the right of the stage.
     Dbread: { of: 'crossiantplatecopy', at: [1063.5, 225.5], scale: 1.12 },
     Dburger: { of: 'buger', at: [1109.3, 288] },
     Dchips: { of: 'chipscopy', at: [1405.7, 245.5], scale: 2.41 },
@@ -34,7 +34,7 @@ symbol('Step4', () => ({
     ...linkRow,
     hand,
 
-    // Where things and people are taken, and put.
+    // Hit areas for presses and drops.
     hitshopkp: spot(545, 123, 90, 94),
     placepemby3: spot(407.7, 353.1, 187, 282),
     placegirl: spot(512, 394.9, 187, 282),

@@ -19,16 +19,16 @@ export const happyWatch = idle('Mc_Gmsittinghappywatch', {
   breath: { head: { y: -4, turn: 2.7 }, body: { stretch: 0.01 } },
 });
 
-/** What is left of her burger ends where she bites. */
-const bite = 'M-9-9H60V-2A13 14 0 0 0 62 24 12 12 0 0 0 65 46 12 13 0 0 0 69 70V80H-9Z';
-/** After each bite she pushes it on between her fingers. */
+/** The outline of the burger after a bite. */
+const leftover = 'M-9-9H60V-2A13 14 0 0 0 62 24 12 12 0 0 0 65 46 12 13 0 0 0 69 70V80H-9Z';
+/** After each bite she pushes the burger towards her mouth. */
 const pushedOn = { 2: { x: 15 }, 3: { x: 28 }, 4: { x: 34 } };
-bitten('grannysBurger', { of: 'burgercopy', steps: pushedOn }, { 1: bite, 4: bite }, [0]);
+bitten('grannysBurger', { of: 'burgercopy', steps: pushedOn }, { 1: leftover, 4: leftover }, [0]);
 const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-56, -117], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
-/** On its way there and back her hand keeps out of the way of her elbow. */
-const onTheWay = { far: { to: [-74, -78] } } as const;
-/** Her eyes are on her burger, until the girl comes. */
+/** Halfway up and down, her hand keeps clear of her elbow. */
+const halfway = { far: { to: [-74, -78] } } as const;
+/** She looks at her burger, until the girl comes. */
 const farEye = inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
 const nearEye = inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', worried: 'concernedNear' });
 const calm = leaf('grannysCalmMouth', '_562');
@@ -37,14 +37,13 @@ talkingMouth('grannyChews', [
   [{ of: calm, at: [-3.1, -12], scale: [0.6, 0.5] }, 6],
 ]);
 const mouth = inMoods('grannysMouthAtMeal', 2, { glad: 'grannyChews', worried: leaf('grannysSadMouth', '_563') });
-/** From this frame on her burger is in her lap again. */
-export const BURGER_IN_LAP = 14;
-/** From this one on she bites three more times, and has eaten up just as Pemby sees the flowers. */
-export const EATS_UP = 26;
-/** She doesn't eat on while somebody beside her is unhappy, but breathes twice more. */
-const staysWithThem: Direction = (game) => {
+export const BURGER_IN_LAP_FRAME = 14;
+/** From here she bites three more times, and finishes just as Pemby sees the flowers. */
+export const LAST_BITES_FRAME = 26;
+/** While she worries, she takes two breaths instead of a bite. */
+const pauseIfWorried: Direction = (game) => {
   const meal = actor(game, 'granny1.at eat');
-  if (meal.find('mouth.mood').currentLabel === 'worried') meal.gotoAndPlay(BURGER_IN_LAP);
+  if (meal.find('mouth.mood').currentLabel === 'worried') meal.gotoAndPlay(BURGER_IN_LAP_FRAME);
 };
 export const eat = granny('Mc_Gmeatburger', {
   frames: 70,
@@ -57,12 +56,12 @@ export const eat = granny('Mc_Gmeatburger', {
   },
   farHand: 'holding',
   front: { far: '0-' },
-  keys: { 0: lowered, 3: onTheWay, 6: atMouth, 9: atMouth, 12: onTheWay, [BURGER_IN_LAP]: lowered },
+  keys: { 0: lowered, 3: halfway, 6: atMouth, 9: atMouth, 12: halfway, [BURGER_IN_LAP_FRAME]: lowered },
   carries: { burger: { of: 'grannysBurger', with: 'farHand', level: true, at: [-2, -52], scale: 0.9 } },
-  cues: { 9: [eatFrom('granny1.at eat.burger')], [BURGER_IN_LAP + 46]: [staysWithThem] },
+  cues: { 9: [eatFrom('granny1.at eat.burger')], [BURGER_IN_LAP_FRAME + 46]: [pauseIfWorried] },
 });
 
-// Out of her apron, and up before her.
+// She takes the banknote out of her apron, and holds it up.
 const inApron = { near: { to: [46, 8], turn: 70 }, head: { turn: -4.7, y: 2 } } as const;
 const heldUp = { near: { to: [50, -70], turn: 104 }, head: { turn: 0, y: 0 } } as const;
 const money = { of: 'doller', with: 'nearHand', level: true, at: [-66, -12], scale: 1.3 } as const;

@@ -6,7 +6,7 @@ import { basket } from '../../../rigs/granny/idle';
 import { farAside, leg, nearAside, walking } from '../../../rigs/granny/walk';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { cookSeesHerOff, doughnutsAreBack, grannyFalls, grannyStands } from '../onlookers';
+import { cookWalksAhead, doughnutsAreBack, grannyFalls, grannyStandsAgain } from '../onlookers';
 import { pull, run } from '../pemby/walks';
 
 // Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
@@ -24,8 +24,8 @@ export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   follows: [send('pemby2', 'sayok'), send('granny2', 'normal')],
 });
 
-/** Where the fall takes her, by frame: to the left, and a little away from the viewer. */
-const way = {
+/** How far she moves, by frame: to the left, and a little away from the viewer. */
+const slip = {
   0: [15, -9],
   8: [-30, -12],
   16: [-76, -15],
@@ -35,64 +35,65 @@ const way = {
   38: [-128, -22],
   44: [-154, -25],
 } as const;
-type Moment = keyof typeof way;
-type LegThere = readonly [turn: number, lifted?: number, aside?: number];
-const at = (moment: Moment, { body, ...stance }: Stance, near: LegThere, far: LegThere): Stance => {
-  const [x, y] = way[moment];
-  const stands = (hip: number, [turn, lifted = 0, aside = 0]: LegThere) => leg(hip + x + aside, turn, lifted - y);
+type SlipFrame = keyof typeof slip;
+type Leg = readonly [turn: number, lifted?: number, aside?: number];
+/** Moves a stance to her place on this frame. */
+const stanceAt = (frame: SlipFrame, { body, ...stance }: Stance, near: Leg, far: Leg): Stance => {
+  const [x, y] = slip[frame];
+  const legAt = (hip: number, [turn, lifted = 0, aside = 0]: Leg) => leg(hip + x + aside, turn, lifted - y);
   return {
     ...stance,
     body: { x, y, turn: 0, ...body },
-    nearLeg: stands(nearAside, near),
-    farLeg: stands(farAside, far),
+    nearLeg: legAt(nearAside, near),
+    farLeg: legAt(farAside, far),
   };
 };
 
-const swings: Stance = { far: { to: [-90, 24] }, near: { by: [6, 0] } };
+const armsSwinging: Stance = { far: { to: [-90, 24] }, near: { by: [6, 0] } };
 /** One arm flies up with the basket, the other one back, for balance. */
-const pitches: Stance = {
+const slipping: Stance = {
   body: { turn: -14 },
   head: { turn: 4, y: -4 },
   far: { to: [-210, -64], turn: 66 },
   near: { to: [157, -164], turn: -123, elbow: 1 },
 };
-const recovers: Stance = {
+const recovering: Stance = {
   body: { turn: -3 },
   head: { turn: 2 },
   far: { to: [-176, -20], turn: 50 },
   near: { to: [153, -35], turn: -70, elbow: 0.5 },
 };
-/** Pemby has her hand. */
-const heldByPemby: Stance = { ...pitches, near: { to: [145, 24], turn: -40, elbow: 0, longer: 0.1 } };
+/** Pemby holds her hand. */
+const heldByPemby: Stance = { ...slipping, near: { to: [145, 24], turn: -40, elbow: 0, longer: 0.1 } };
 
-/** Her shadow goes along on the ground. */
+/** Her shadow, which moves with her on the ground. */
 const shadow = (): Child => {
   const keys = Object.fromEntries(
-    Object.entries(way).map(([moment, [x, y]]) => [moment, { at: [x + 28, y + 240] as const }]),
+    Object.entries(slip).map(([frame, [x, y]]) => [frame, { at: [x + 28, y + 240] as const }]),
   );
   return { of: 'Symbol70', scale: 0.9, ...keys[0], keys };
 };
 
-/** Where Pemby comes from, takes Granny's hand, and stands in the end. */
+/** Pemby's places as she starts, takes Granny's hand, and stops. */
 const atFlowers = { at: [514.1, 19.3], scale: 0.834 } as const;
 const atGranny = { at: [114.9, 32.7], scale: 0.873 } as const;
-const besideHer = { at: [87.4, 32.7] } as const;
-const runs = { 20: atFlowers, 38: atGranny, 40: atGranny, 44: besideHer } as const;
+const besideGranny = { at: [87.4, 32.7] } as const;
+const pembysRun = { 20: atFlowers, 38: atGranny, 40: atGranny, 44: besideGranny } as const;
 
 export const grannygo = granny('Mc_Gmwalktohome', {
   frames: 45,
   eyes: { 0: 'ahead', 17: 'worried', 38: 'behind' },
   mouth: { 0: 'calm', 18: 'unhappy' },
   keys: {
-    0: at(0, swings, [14], [-14]),
-    8: at(8, { far: { to: [-76, 36] }, near: { by: [20, -4] }, head: { turn: 2.5 } }, [0], [0]),
-    16: at(16, { ...swings, head: { turn: 0 } }, [-14], [14]),
-    24: at(24, pitches, [-36, 22, -28], [-12, 0, -12]),
-    30: at(30, recovers, [-18, 6, -10], [-4]),
-    35: at(35, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
-    38: at(38, { ...heldByPemby, far: { to: [-140, -26], turn: 40 } }, [-36, 22, -28], [-12, 0, -12]),
+    0: stanceAt(0, armsSwinging, [14], [-14]),
+    8: stanceAt(8, { far: { to: [-76, 36] }, near: { by: [20, -4] }, head: { turn: 2.5 } }, [0], [0]),
+    16: stanceAt(16, { ...armsSwinging, head: { turn: 0 } }, [-14], [14]),
+    24: stanceAt(24, slipping, [-36, 22, -28], [-12, 0, -12]),
+    30: stanceAt(30, recovering, [-18, 6, -10], [-4]),
+    35: stanceAt(35, heldByPemby, [-36, 22, -28], [-12, 0, -12]),
+    38: stanceAt(38, { ...heldByPemby, far: { to: [-140, -26], turn: 40 } }, [-36, 22, -28], [-12, 0, -12]),
     41: { near: { to: [146, 26], turn: -33 }, far: { to: [-58, 12], turn: 4 } },
-    44: at(
+    44: stanceAt(
       44,
       { head: { turn: 0, y: 0 }, near: { to: [141, 37], turn: -23 }, far: { to: [44, 24], turn: -40 } },
       [0],
@@ -105,28 +106,28 @@ export const grannygo = granny('Mc_Gmwalktohome', {
     basket: { of: baskets.full, with: 'farHand', level: true, upright: true, at: [-9, 78], scale: 1.084 },
   },
   inFront: {
-    pull: { of: pull, sync: 0, on: '24-', ...atFlowers, keys: runs },
-    run: { of: run, on: '20-23', ...atFlowers, keys: runs },
+    pull: { of: pull, sync: 0, on: '24-', ...atFlowers, keys: pembysRun },
+    run: { of: run, on: '20-23', ...atFlowers, keys: pembysRun },
   },
   behind: {
     wraper: { of: 'chipscopy4', at: [-50.8, 240.9], scale: [-3.267, 3.267], turn: -69.4 },
     shadow: shadow(),
   },
   cues: {
-    0: [cookSeesHerOff],
-    // Her head covers them once more.
+    0: [cookWalksAhead],
+    // Her head covers the doughnuts again.
     12: [doughnutsAreBack],
     20: [send('pemby2', 'blank'), ...grannyFalls],
   },
-  follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo'), ...grannyStands],
+  follows: [sound('AfterSlip'), enter('pemby3', 'careful'), send('granny2', 'normalgo'), ...grannyStandsAgain],
 });
 
-const homewards = symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));
+const walkCycle = symbol('Mc_Gmwalkcopy3', () => walking({ stride: 40 }));
 export const walk = symbol('grannywak', {
   stops: [119],
   children: {
     granny: {
-      of: homewards,
+      of: walkCycle,
       at: [43.8, 6.7],
       scale: [-0.772, 0.772],
       reg: [-27.4, 5.5],

@@ -10,8 +10,8 @@ import { act, cook, cookWaits } from '../../shared/cook';
 
 // The cook of the food stall: he cooks what was ordered, serves it, and takes the money.
 
-/** Steam from his stove. A puff lasts as long as he takes to stir once; one that begins half-way ends there. */
-const puff = (x: number, halfWay: boolean): Child => {
+/** A puff of steam from his stove. It lasts as long as one stir, and begins low or halfway up. */
+const puff = (x: number, halfway: boolean): Child => {
   const low = { at: [x, 32], scale: 0.5, alpha: 0 } as const;
   const middle = { at: [x - 3, 12], scale: 0.9, alpha: 1 } as const;
   const high = { at: [x + 3, -12], scale: 1.3, alpha: 0 } as const;
@@ -22,19 +22,23 @@ const puff = (x: number, halfWay: boolean): Child => {
       stroke: '#b9cdf0',
       width: 1.2,
     },
-    keys: halfWay ? { 0: middle, 6: high, 7: { ...low, jump: true }, 13: middle } : { 0: low, 7: middle, 13: high },
+    keys: halfway ? { 0: middle, 6: high, 7: { ...low, jump: true }, 13: middle } : { 0: low, 7: middle, 13: high },
   };
 };
-/** One hand stirs, the other one shakes. */
-const stirs: Stance = { near: { to: [-10, 24], turn: -50 }, far: { to: [16, 15], turn: 90 }, head: { y: 0, turn: 2 } };
-const shakes: Stance = {
+/** His hands stir in turn. */
+const nearHandDown: Stance = {
+  near: { to: [-10, 24], turn: -50 },
+  far: { to: [16, 15], turn: 90 },
+  head: { y: 0, turn: 2 },
+};
+const farHandDown: Stance = {
   near: { to: [-17, 15], turn: -90 },
   far: { to: [12, 24], turn: 50 },
   head: { y: -1, turn: -2 },
 };
 const cooks = act('Mc_Foodmerchant', {
   frames: 14,
-  keys: { 0: stirs, 6: shakes, 13: stirs },
+  keys: { 0: nearHandDown, 6: farHandDown, 13: nearHandDown },
   inFront: { steam1: puff(-26, false), steam2: puff(28, true) },
   passes: { count: 'cookCount', times: 2 },
   follows: [(game) => game.giveOrder()],
@@ -42,18 +46,18 @@ const cooks = act('Mc_Foodmerchant', {
 
 interface Serving {
   plate: string;
-  /** The plate on the counter: its name, and how far from its place he puts it down. */
+  /** The plate on the counter, and how far from its place he puts it down. */
   served: string;
-  way: readonly [x: number, y: number];
-  /** The arm that serves on this side, where its hand holds the plate, and how far it pushes. */
+  distance: readonly [x: number, y: number];
+  /** The serving arm, where its hand holds the plate, and where it pushes the plate. */
   arm: Side;
   holds: readonly [x: number, y: number];
   pushes: readonly [x: number, y: number];
 }
-/** A plate comes up from behind the counter, and he pushes it over the counter to whoever wants it. */
-function serving(name: string, { plate, served, way, arm, holds, pushes }: Serving): string {
+/** He lifts a plate from behind the counter, and pushes it over the counter to Pemby or Granny. */
+function serving(name: string, { plate, served, distance, arm, holds, pushes }: Serving): string {
   const turn = arm === 'near' ? -40 : 40;
-  const moves: Pose = {
+  const pose: Pose = {
     frames: 25,
     keys: {
       0: 'rest',
@@ -64,21 +68,21 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
       24: { [arm]: { to: holds, turn }, head: { y: 0 } },
     },
   };
-  // The counter hides all of him that is below it. His arm reaches out over it while he pushes, so it is drawn there again.
+  // The counter hides his lower half. This draws his arm again, in front of the counter, as he pushes the plate.
   symbol(`${name}Arm`, () => {
-    const all = Object.entries(posed(cook, moves).children ?? {});
+    const pieces = Object.entries(posed(cook, pose).children ?? {});
     return {
       frames: 15,
       stops: [0],
       children: Object.fromEntries(
-        all.flatMap(([part, { of, moves }]) =>
-          part.startsWith(arm) ? [[part, { of, moves: (frame: number) => moves!(frame + 10), on: '2-14' }]] : [],
+        pieces.flatMap(([piece, { of, moves }]) =>
+          piece.startsWith(arm) ? [[piece, { of, moves: (frame: number) => moves!(frame + 10), on: '2-14' }]] : [],
         ),
       ),
     };
   });
   return act(name, {
-    ...moves,
+    ...pose,
     carries: {
       plate: {
         of: plate,
@@ -91,14 +95,14 @@ function serving(name: string, { plate, served, way, arm, holds, pushes }: Servi
         thing: false,
       },
     },
-    cues: { 12: [slideIn(served, way), play(`${served}Push`, 1)] },
+    cues: { 12: [slideIn(served, distance), play(`${served}Push`, 1)] },
     follows: [met],
   });
 }
 const servebread = serving('Mc_Foodmerchantgivingcrossiant', {
   plate: 'crossiantplate',
   served: 'bread',
-  way: [18, -42],
+  distance: [18, -42],
   arm: 'near',
   holds: [-18, 26],
   pushes: [-24, 52],
@@ -106,7 +110,7 @@ const servebread = serving('Mc_Foodmerchantgivingcrossiant', {
 const serveburger = serving('Mc_Foodmerchantgivingburger', {
   plate: 'crossiantplate01',
   served: 'burger',
-  way: [2, -42],
+  distance: [2, -42],
   arm: 'far',
   holds: [18, 26],
   pushes: [18, 52],

@@ -9,13 +9,13 @@ import { chain, identity, invert, type Matrix, rotation, scaling, translation } 
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// What the poor girl is made of. Her left side is her right side's mirror image.
+// The pieces of the poor girl. Her left side is her right side's mirror image.
 
 const [resting, open, chewing, small, sad] = ['_510', '_514', '_513', '_517', 'Gshahs'].map(inOwnSpace);
-/** The food has moved over into her other cheek. */
-const chewingBack = onSheet('_513', identity(), [-1, 0, 0, 1, 1, 0]);
+/** The food is now in her other cheek. */
+const chewingMirrored = onSheet('_513', identity(), [-1, 0, 0, 1, 1, 0]);
 const amazed = onSheet('_517', identity(), scaling(1.25, 1.3));
-parts('Girl_Lipsing', [resting, open, amazed, sad, small, null, null, chewing, chewingBack]);
+parts('Girl_Lipsing', [resting, open, amazed, sad, small, null, null, chewing, chewingMirrored]);
 talkingMouth('Girl_Lipsingcopy', [
   [resting, 5],
   [open, 5],
@@ -32,17 +32,17 @@ talkingMouth('girlTalksSadly', [
   [small, 4],
   [sad, 5],
 ]);
-/** While she eats: with a full mouth, and slower, her smile gone, when Pemby cries. */
+/** She chews with a full mouth; slower and without a smile when Pemby cries. */
 talkingMouth('girlChews', [
   [chewing, 5],
-  [chewingBack, 5],
+  [chewingMirrored, 5],
 ]);
 talkingMouth('girlStopsSmiling', [
   [sad, 9],
   [onSheet('Gshahs', identity(), scaling(0.8, 1)), 9],
 ]);
 
-// With Pemby's hat on.
+// Her face in Pemby's hat, and her hair without and with it.
 parts('Girl1_facecopy', [['_515', '_500']]);
 parts('Girl1_b_hair', ['_499', null, null, null, null, null, null]);
 parts('Girl1_b_haircopy', [['_499', '_516'], null, null, null, null, null, null]);
@@ -50,7 +50,7 @@ parts('Girl1_b_haircopy', [['_499', '_516'], null, null, null, null, null, null]
 parts('beggarhand', ['_508', '_496']);
 parts('beggarfinger', ['_509', null, null, '_511', null, null, '_497', null, null, null, '_518']);
 
-// A packet of chips in her hand, in one piece.
+// Her hand with a packet of chips.
 for (const name of ['Tween2', 'Tween6'])
   symbol(name, {
     children: {
@@ -62,23 +62,23 @@ for (const name of ['Tween2', 'Tween6'])
 // Both eyes in one drawing: open, half shut, shut.
 
 const mirrored = scaling(-1, 1);
-const both = (id: string): Record<string, Child> => ({
+const bothEyes = (id: string): Record<string, Child> => ({
   [`left ${id}`]: inOwnSpace(id),
   [`right ${id}`]: onSheet(id, identity(), mirrored),
 });
-symbol('Symbol66', () => ({ children: { ...both('_503'), ...both('BackPatch') } }));
-symbol('Symbol67', () => ({ children: { ...both('_506'), ...both('BackPatch') } }));
-symbol('Symbol68', () => ({ children: both('_507') }));
+symbol('Symbol66', () => ({ children: { ...bothEyes('_503'), ...bothEyes('BackPatch') } }));
+symbol('Symbol67', () => ({ children: { ...bothEyes('_506'), ...bothEyes('BackPatch') } }));
+symbol('Symbol68', () => ({ children: bothEyes('_507') }));
 
 interface Look {
-  /** Both pupils aside from straight ahead. */
+  /** Moves both pupils from the middle. */
   gaze?: readonly [x: number, y: number];
   /** Her brows slant with worry. */
   sad?: boolean;
   tears?: boolean;
 }
 
-/** It comes down with the lid. The right one is the left one mirrored. */
+/** A brow, which comes down with the lid. The right one is mirrored. */
 const brow = (mirror: 1 | -1, sad: boolean): Child => ({
   of: 'Symbol65',
   at: [-10.9 * mirror, -7.3],
@@ -121,35 +121,35 @@ eyes('girlWorriedAside', { gaze: [1.7, 0.6], sad: true });
 eyes('girlLooksUp', { gaze: [-0.4, -2.1] });
 eyes('girlLooksUpLeft', { gaze: [-1.8, -0.9] });
 
-/** From the sheet, where she stands on the stage, to her own space. */
-const own = invert([1.858, 0, 0, 1.858, 266.8, 277.4]);
-const at = (id: string, side = identity()): Matrix => chain(side, own, onJoint(id));
+/** Maps the sheet, which shows her on the stage, to her own space. */
+const toOwnSpace = invert([1.858, 0, 0, 1.858, 266.8, 277.4]);
+const jointPlace = (id: string, side = identity()): Matrix => chain(side, toOwnSpace, onJoint(id));
 const arm = (side?: Matrix): Arm => ({
-  hand: { of: 'beggarfinger', frame: 0, rest: at('_509', side) },
-  forearm: { of: 'beggarhand', frame: 0, rest: at('_508', side) },
-  upper: { of: 'beggararm', rest: at('_498', side) },
+  hand: { of: 'beggarfinger', frame: 0, rest: jointPlace('_509', side) },
+  forearm: { of: 'beggarhand', frame: 0, rest: jointPlace('_508', side) },
+  upper: { of: 'beggararm', rest: jointPlace('_498', side) },
   lies: 'inFront',
 });
 
-/** One drawing has dress and legs. Cut apart along the hem, she can step, and kneel down. */
+/** Dress and legs are one picture. Masks cut it along the hem, so that she can step and kneel. */
 const body = { of: 'Symbol64' } as const;
 const hem = 'L14.5 39C8.4 43.4-9.6 43.4-15.7 39H-99';
 symbol('girlsDress', () => ({
   masks: { dress: { path: `M-99-99H99V39${hem}Z` } },
   children: { body: { ...body, mask: 'dress' } },
 }));
-/** The left one. Its upper end is under the skirt. */
+/** The left leg. Its upper end is under the skirt. */
 symbol('girlsLeg', () => ({
   masks: { leg: { path: 'M-99 39H-15.7C-12.7 41.2-6.7 42.3-0.6 42.3V99H-99Z' } },
   children: { body: { ...body, mask: 'leg' } },
 }));
-const longer: Matrix = [1, 0, 0, 1.1, 0, -7];
+const stretched: Matrix = [1, 0, 0, 1.1, 0, -7];
 const leg = (side?: Matrix): StiffLeg => {
-  const rest = chain(at('_495', side), longer);
+  const rest = chain(jointPlace('_495', side), stretched);
   return { leg: { of: 'girlsLeg', rest }, hip: { x: rest[4], y: rest[5] } };
 };
 
-/** Her left arm, as one sees it, is the near one. */
+/** The near arm is the one on the viewer's left. */
 const girl: Figure = {
   of: 'girl',
   frontal: true,
@@ -159,10 +159,10 @@ const girl: Figure = {
   head: {
     eyes: { of: 'Girl1_eyes', rest: chain(translation(2.7, -35.2), rotation(2), scaling(1.02)) },
     mouth: { of: 'Girl_Lipsing', frame: 0, rest: chain(translation(2.2, -20.9), rotation(2)) },
-    face: { of: 'Girl1_face', rest: at('_500') },
+    face: { of: 'Girl1_face', rest: jointPlace('_500') },
   },
-  body: { dress: { of: 'girlsDress', rest: at('_495') } },
-  back: { hair: { of: 'Girl1_b_hair', frame: 0, rest: at('_499') } },
+  body: { dress: { of: 'girlsDress', rest: jointPlace('_495') } },
+  back: { hair: { of: 'Girl1_b_hair', frame: 0, rest: jointPlace('_499') } },
   near: arm([-1, 0, 0, 1, 3.8, 0]),
   far: arm(),
   stiffLegs: { near: leg(), far: leg([-1, 0, 0, 1, 3.8, 0]) },
@@ -178,12 +178,12 @@ const gazes = {
   rightDown: 'Girl1_eyescopy',
   up: 'girlLooksUp',
   upLeft: 'girlLooksUpLeft',
-  /** Down past whoever scolds her, on the left. */
+  /** Down past Pemby, who scolds her from the left. */
   ashamed: 'girlAshamed',
   worriedRight: 'girlWorriedAside',
 } as const;
 const mouths = { calm: 0, open: 1, amazed: 2, sad: 3, small: 4 } as const;
-/** Drawings of her hands and of the forearms that go with them: hanging, or bent towards the viewer. */
+/** The frames of a hand and of its forearm, which hangs or is bent towards the viewer. */
 const hands = { open: [0, 0], picking: [3, 1], gripping: [6, 1], throwing: [6, 0], waving: [10, 0] } as const;
 type Hand = keyof typeof hands;
 
@@ -201,7 +201,7 @@ export interface GirlPose extends Pose {
 const hand = (name: Hand): Swap => ({ frame: hands[name][0] });
 const forearm = (name: Hand): Swap => ({ frame: hands[name][1] });
 
-/** An animation of the poor girl. */
+/** Makes an animation of the poor girl. */
 export const poorGirl = acting(({ eyes: look, stares, mouth, nearHand, farHand, hat, ...given }: GirlPose) =>
   posed(girl, {
     ...given,

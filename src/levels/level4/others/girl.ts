@@ -13,22 +13,22 @@ import { type GirlPose, poorGirl } from './girl-figure';
 
 // The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
 
-// She waits.
+// Her moods while she stands.
 
-/** Her head leans over, and back. */
+/** Her head leans to one side and back. */
 const sway = (turn: number): Pose['keys'] => ({
   9: { head: { turn }, body: { stretch: 0.008 }, near: { by: [0, -0.8] }, far: { by: [0, -0.8] } },
   19: 'rest',
 });
-/** Her hands folded before her, a little to one side. */
-const folded = (x: number, y: number): Stance => ({
+/** Her hands, folded at a point in front of her. */
+const foldedAt = (x: number, y: number): Stance => ({
   near: { to: [x - 6, y], turn: -88, elbow: 0.25 },
   far: { to: [x + 6.5, y + 1], turn: 88, elbow: 0.25 },
 });
 const foldedHands = { nearHand: 'gripping', farHand: 'gripping' } as const;
 
-// Granny falls.
-const aghast: Stance = {
+// The girl's hands fly up when Granny falls.
+const shocked: Stance = {
   near: { to: [-18, -13], turn: -190, elbow: 1 },
   far: { to: [21.8, -13], turn: 190, elbow: 1 },
 };
@@ -45,9 +45,9 @@ const normal = inMoods('Girl_1normal', 20, {
     keys: {
       2: { near: { to: [-36, 4], turn: -100, elbow: 0 }, far: { to: [39.8, 4], turn: 100, elbow: 0 } },
       3: { near: { elbow: 1 }, far: { elbow: 1 } },
-      5: { ...aghast, head: { turn: 4, y: -3 }, body: { stretch: 0.03 } },
-      10: { ...aghast, head: { turn: 5, y: 0 }, body: { stretch: 0 } },
-      39: { ...aghast, head: { turn: 3 } },
+      5: { ...shocked, head: { turn: 4, y: -3 }, body: { stretch: 0.03 } },
+      10: { ...shocked, head: { turn: 5, y: 0 }, body: { stretch: 0 } },
+      39: { ...shocked, head: { turn: 3 } },
     },
   }),
   worried: poorGirl('girlIsWorried', {
@@ -56,29 +56,28 @@ const normal = inMoods('Girl_1normal', 20, {
     mouth: 'sad',
     ...foldedHands,
     keys: {
-      0: { ...folded(2, 11), head: { turn: 4 } },
-      19: { ...folded(2.6, 10.5), head: { turn: 6 } },
-      39: { ...folded(2, 11), head: { turn: 4 } },
+      0: { ...foldedAt(2, 11), head: { turn: 4 } },
+      19: { ...foldedAt(2.6, 10.5), head: { turn: 6 } },
+      39: { ...foldedAt(2, 11), head: { turn: 4 } },
     },
   }),
 });
 
-const listens: Stance = { ...folded(1, 12), head: { turn: -5, y: 1.5 } };
-const sadly = {
+const listens: Stance = { ...foldedAt(1, 12), head: { turn: -5, y: 1.5 } };
+const listeningSadly = {
   frames: 40,
   eyes: 'ashamed',
   mouth: 'sad',
   ...foldedHands,
-  keys: { 0: listens, 19: { ...folded(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
+  keys: { 0: listens, 19: { ...foldedAt(1, 11.4), head: { turn: -7, y: 2 } }, 39: listens },
 } as const;
-/** Yes, Pemby is right. */
 const nod = (from: number): Record<number, Stance> => ({
   [from]: { head: { turn: -4, y: -1.5 } },
   [from + 6]: { head: { turn: -9, y: 5 } },
   [from + 9]: { head: { turn: -9, y: 5 } },
   [from + 16]: { head: { turn: -4, y: -1.5 } },
 });
-/** Down on her knees, so that little Pemby can reach her head. */
+/** She kneels, so that little Pemby can reach her head. */
 const kneels: Stance = {
   body: { x: 0, y: 14 },
   head: { x: -1, y: 4, turn: -5 },
@@ -86,9 +85,9 @@ const kneels: Stance = {
   far: { to: [5.5, 17], turn: 88, elbow: 0.25 },
 };
 const lookpemby = inMoods('Girl_1normalcopy', 20, {
-  ashamed: poorGirl('girlListens', sadly),
+  ashamed: poorGirl('girlListens', listeningSadly),
   agrees: poorGirl('girlNods', {
-    ...sadly,
+    ...listeningSadly,
     frames: 110,
     eyes: 'left',
     keys: { 0: listens, ...nod(6), ...nod(24), 50: listens },
@@ -99,7 +98,7 @@ const lookpemby = inMoods('Girl_1normalcopy', 20, {
     stares: true,
     mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
     ...foldedHands,
-    keys: { 0: listens, 8: { ...folded(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
+    keys: { 0: listens, 8: { ...foldedAt(1, 11), head: { turn: -6, y: 0 } }, 15: { head: { turn: -4 } }, 26: kneels },
   }),
 });
 
@@ -108,7 +107,7 @@ const delighted: Stance = {
   far: { to: [8.4, -2], turn: 130, elbow: 0.25 },
 };
 const waving = (turn: number): Stance => ({ near: { to: [-36, -16], turn, elbow: 1 } });
-const waves = {
+const wavingInHat = {
   frames: 21,
   mouth: 'open',
   hat: true,
@@ -135,8 +134,8 @@ const withhat = inMoods('Girl_1normalhat', 20, {
     front: { near: '4-', far: '4-' },
     keys: { 0: kneels, 9: { ...delighted, body: { x: 0, y: 0 }, head: { x: 0, y: -1, turn: 2 } } },
   }),
-  worried: poorGirl('girlWorriesInHat', { ...sadly, hat: true }),
-  waving: poorGirl('girlWavesBack', { ...waves, eyes: 'left' }),
+  worried: poorGirl('girlWorriesInHat', { ...listeningSadly, hat: true }),
+  waving: poorGirl('girlWavesBack', { ...wavingInHat, eyes: 'left' }),
 });
 
 const looksRight = poorGirl('Girl_1normalcopy2', { frames: 20, keys: sway(-5), eyes: 'right' });
@@ -147,9 +146,9 @@ const hungry = poorGirl('Girl_1angry', {
   mouth: 'sad',
   ...foldedHands,
   keys: {
-    0: { ...folded(2, 11), head: { turn: 0 } },
-    9: { ...folded(3, 10.5), head: { turn: 4 } },
-    17: { ...folded(2, 11), head: { turn: 0 } },
+    0: { ...foldedAt(2, 11), head: { turn: 0 } },
+    9: { ...foldedAt(3, 10.5), head: { turn: 4 } },
+    17: { ...foldedAt(2, 11), head: { turn: 0 } },
   },
 });
 const sobbing = poorGirl('Girl_1sob', {
@@ -166,26 +165,26 @@ const sobbing = poorGirl('Girl_1sob', {
 
 // She comes round the corner of the flower stall in a few small steps, her hands folded and her head low.
 
-const lifted = { by: [0, -4] } as const;
-const stands = { by: [0, 0] } as const;
+const footLifted = { by: [0, -4] } as const;
+const footDown = { by: [0, 0] } as const;
 poorGirl('girlStepsIn', {
   frames: 15,
   eyes: 'ashamed',
   mouth: 'sad',
   ...foldedHands,
   keys: {
-    0: { ...folded(2, 11), head: { turn: -4, y: 2 }, nearLeg: stands, farLeg: stands, body: { y: 0 } },
-    2: { nearLeg: lifted, body: { y: -1.4, turn: 1.4 } },
-    4: { nearLeg: stands, farLeg: stands, body: { y: 0, turn: 0 } },
-    6: { farLeg: lifted, body: { y: -1.4, turn: -1.4 } },
-    8: { nearLeg: stands, farLeg: stands, body: { y: 0, turn: 0 } },
-    10: { nearLeg: lifted, body: { y: -1.2, turn: 1.2 } },
-    12: { nearLeg: stands, body: { y: 0, turn: 0 }, head: { turn: -3, y: 2 } },
+    0: { ...foldedAt(2, 11), head: { turn: -4, y: 2 }, nearLeg: footDown, farLeg: footDown, body: { y: 0 } },
+    2: { nearLeg: footLifted, body: { y: -1.4, turn: 1.4 } },
+    4: { nearLeg: footDown, farLeg: footDown, body: { y: 0, turn: 0 } },
+    6: { farLeg: footLifted, body: { y: -1.4, turn: -1.4 } },
+    8: { nearLeg: footDown, farLeg: footDown, body: { y: 0, turn: 0 } },
+    10: { nearLeg: footLifted, body: { y: -1.2, turn: 1.2 } },
+    12: { nearLeg: footDown, body: { y: 0, turn: 0 }, head: { turn: -3, y: 2 } },
     14: { head: { turn: 0, y: 0 } },
   },
 });
-/** From behind the stall, and a little nearer; her shadow so much further down. */
-const way = (down: number): Record<number, Key> => ({
+/** Keys from behind the stall to her station. Her shadow's are further down. */
+const arrival = (down: number): Record<number, Key> => ({
   0: { at: [-33, -18 + 0.64 * down], scale: 0.64 },
   7: { at: [21, -14 + 0.66 * down], scale: 0.66 },
   14: { at: [-1, 1.4 + down], scale: 1 },
@@ -194,15 +193,15 @@ const comein = animation('Mc_girlin', {
   frames: 16,
   masks: { corner: { path: 'M-2-99H99V99H-2Z', steps: { 7: { path: null } } } },
   children: {
-    girl: { of: 'girlStepsIn', sync: 0, mask: 'corner', on: '0-14', keys: way(0) },
-    shadow: { of: 'ssfgdd', mask: 'corner', on: '0-14', keys: way(68) },
+    girl: { of: 'girlStepsIn', sync: 0, mask: 'corner', on: '0-14', keys: arrival(0) },
+    shadow: { of: 'ssfgdd', mask: 'corner', on: '0-14', keys: arrival(68) },
   },
   follows: [loop('GirlSob', 'gsob'), send('girl', 'sobbing')],
 });
 
-// The chips: she has them, eats them, and throws the packet away.
+// She gets the chips, eats them, and throws the packet away.
 
-/** In her hand, and upright as long as she holds it before her. */
+/** The packet in her hand, upright when it is in front of her. */
 const packet = {
   of: 'chips',
   thing: 'girlsPacket',
@@ -212,9 +211,9 @@ const packet = {
   scale: 1.52,
 } as const;
 const holding = { to: [9.5, 12], turn: 95, elbow: 0.25 } as const;
-/** Off the ground with both feet. */
+/** Both feet leave the ground. */
 const hop = (y: number): Stance => ({ body: { y }, nearLeg: { by: [0, y] }, farLeg: { by: [0, y] } });
-// She hugs it, looks at Pemby, and hops for joy.
+// She hugs the packet, looks at Pemby, and hops for joy.
 const withchips = poorGirl('Girl_1normalchips', {
   frames: 20,
   eyes: 'right',
@@ -237,7 +236,7 @@ const withchips = poorGirl('Girl_1normalchips', {
 const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
-/** On her chips, unless Pemby cries. */
+/** She looks at her chips, unless Pemby cries. */
 const eyesAtMeal = inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
 const mouthAtMeal = inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
 poorGirl('girlTakesChip', {
@@ -263,8 +262,8 @@ poorGirl('girlTakesChip', {
   },
   cues: { 7: [eatFrom('girl.at eat.girl.packet')] },
 });
-/** She takes another one, unless Pemby is unhappy or none is left. Then she rests her hands, and munches on. */
-const takesAnother: Direction = (game) => {
+/** She takes another chip, unless Pemby is unhappy or none is left. Then only her mouth moves. */
+const takeAnotherChip: Direction = (game) => {
   const girl = actor(game, 'girl.at eat.girl');
   const packet = girl.find('packet');
   const empty = packet.currentFrame === packet.totalFrames - 1;
@@ -273,7 +272,7 @@ const takesAnother: Direction = (game) => {
 const eat = animation('Girl_1normalchipseat', {
   frames: 49,
   children: { girl: { of: 'girlTakesChip' } },
-  cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND'), takesAnother] },
+  cues: { 13: [sound('WaferEat', 'weatSND')], 48: [silence('weatSND'), takeAnotherChip] },
 });
 
 const throwchips = poorGirl('Girl_1normalchipsthrow', {
@@ -304,7 +303,7 @@ const throwchips = poorGirl('Girl_1normalchipsthrow', {
   follows: [show('granny2'), askNext, send('girl', 'normal')],
 });
 
-// She is sorry, and grateful, and waves goodbye.
+// She says sorry, says thank you, and waves goodbye.
 
 captions(10, {
   text135copy2: ['I am sorry'],
@@ -320,11 +319,11 @@ interface Speech {
   follows: Direction[];
 }
 function speech(name: string, { says, at, heard, to, ...given }: Speech & Partial<Omit<GirlPose, 'says'>>): string {
-  const towards: Stance = { head: { turn: -5.9 } };
+  const turned: Stance = { head: { turn: -5.9 } };
   return poorGirl(name, {
     frames: to + 10,
     eyes: 'left',
-    keys: { 9: towards, [to + 1]: towards, [to + 9]: 'rest' },
+    keys: { 9: turned, [to + 1]: turned, [to + 9]: 'rest' },
     says: { words: says, at, from: 0, full: 9, to, heard },
     ...given,
   });
@@ -338,7 +337,7 @@ const sorry = speech('Girl_1sorry', {
   eyes: 'ashamed',
   mouth: 'sad',
   ...foldedHands,
-  arms: folded(1, 12),
+  arms: foldedAt(1, 12),
   follows: [girlIsSorry, askNext, send('girl', 'normal')],
 });
 const thanks = speech('Girl_1thanks', {
@@ -353,7 +352,7 @@ const thanks = speech('Girl_1thanks', {
   follows: [send('pemby2', 'bye'), send('girl', 'withhat'), girlWavesBack],
 });
 
-const bye = poorGirl('Girl_1bye', { ...waves, eyes: 'right' });
+const bye = poorGirl('Girl_1bye', { ...wavingInHat, eyes: 'right' });
 
 export const standsInStreet = station('MC_Girl_1', {
   shows: {
@@ -376,7 +375,7 @@ export const standsInStreet = station('MC_Girl_1', {
   },
   at: { at: [0, -3.7] },
   shadow: { of: 'ssfgdd', at: [-1.2, 64.3] },
-  // Granny stands behind the packet that flies past her.
+  // Granny is drawn here, behind the packet that flies past her.
   behind: {
     granny: {
       of: standingWithShopping,

@@ -1,6 +1,6 @@
 import { captions } from '../../../library/caption';
 
-// What Pemby says at the stalls. She is a little nearer by at the flowers, and nearest in the street.
+// Pemby's lines at the stalls, with the letters' size at each station.
 
 const [onChair, atFlowers, inStreet] = [31, 28, 27];
 captions(onChair, {

@@ -4,14 +4,14 @@ import { inOnePiece } from '../../../rigs/pemby/figure';
 import { idles, outfits } from '../../../rigs/pemby/idle';
 import { chain, translation } from '../../../stage/matrix';
 
-// How Pemby sits on her chair at the food stall, and waits there.
+// Pemby sits and waits on her chair at the food stall.
 
 /** The skirt over her lap. */
 symbol('pembyOnChair', {
   masks: { skirt: { path: 'M-60-150H70L62-50 90 30 86 46C81 61 49 68 7 66-37 64-77 47-86 24L-82 15-54-50Z' } },
   children: { skirt: { of: 'Symbol152', mask: 'skirt' } },
 });
-/** A leg hangs from the knee, too short for the ground. */
+/** A leg below the knee. It doesn't reach the ground. */
 symbol('pembysShin', {
   children: { foot: { of: 'babylegL', frame: 2, at: [0, 40] }, shin: { of: 'B_leg2copy', frame: 0 } },
 });
@@ -25,11 +25,11 @@ export const seated = {
   dress: 'pembyOnChair',
   shins: { near: shin(6, 52), far: shin(-40, 50) },
 } as const;
-/** She feels well. */
-export const atEase = { ...seated, swings: 8 } as const;
+/** For when she is happy. */
+export const swingingLegs = { ...seated, swings: 8 } as const;
 
 export const onChair = {
-  ...idles(atEase, { normal: 'bodyBaby34normal_rsitinchair', watch: 'bodyBaby34watch_rsitinchair' }),
+  ...idles(swingingLegs, { normal: 'bodyBaby34normal_rsitinchair', watch: 'bodyBaby34watch_rsitinchair' }),
   ...idles(seated, {
     tense: 'bodyBaby34tense_rsitinchair',
     sobbing: 'bodyBaby34sobing_rsitinchair',

@@ -15,36 +15,36 @@ export const lookup = pemby('bodyBaby34normal_rwithbanglecopy', {
   follows: [askNext, wait('currentBaby', 'normal')],
 });
 
-/** She looks at Granny, and the crown goes up and down with what she says. */
-const shows = (up: number): Stance => ({ head: { turn: 4, x: 3 }, far: { by: [-4, -up] } });
+/** She looks at Granny, and moves the crown up and down as she speaks. */
+const showsCrown = (up: number): Stance => ({ head: { turn: 4, x: 3 }, far: { by: [-4, -up] } });
 export const wantcrown = pemby('bodyBaby34pembywanycrown', {
   ...withCrown,
   frames: 113,
   eyes: 'outside',
   speaks: '9-103',
   keys: {
-    9: shows(6),
-    17: shows(16),
-    26: shows(2),
-    55: shows(16),
-    69: shows(2),
-    87: shows(16),
-    96: shows(4),
-    104: shows(0),
+    9: showsCrown(6),
+    17: showsCrown(16),
+    26: showsCrown(2),
+    55: showsCrown(16),
+    69: showsCrown(2),
+    87: showsCrown(16),
+    96: showsCrown(4),
+    104: showsCrown(0),
     112: 'rest',
   },
   says: { words: 'text107copy3', at: [-34, -264], tail: 'right', from: 8, full: 13, to: 104 },
   follows: [send('granny2', 'crowntalk'), send('currentBaby', 'Expnormalcrown')],
 });
 
-const lifted: Stance = { head: { turn: 5, x: 3 }, far: { by: [-4, -14] } };
-const nods: Stance = { ...lifted, head: { turn: -1, x: 0, y: 3 } };
+const headUp: Stance = { head: { turn: 5, x: 3 }, far: { by: [-4, -14] } };
+const headDown: Stance = { ...headUp, head: { turn: -1, x: 0, y: 3 } };
 export const sayok = pemby('bodyBaby34pembysayokst4', {
   ...withCrown,
   frames: 44,
   eyes: 'outside',
   speaks: '10-42',
-  keys: { 10: lifted, 16: nods, 22: lifted, 28: nods, 35: lifted, 43: 'rest' },
+  keys: { 10: headUp, 16: headDown, 22: headUp, 28: headDown, 35: headUp, 43: 'rest' },
   says: { words: 'text107copy2', at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34, heard: 'OkSound' },
   follows: [askNext, wait('currentBaby', 'Expnormalcrown')],
 });

@@ -24,12 +24,11 @@ interface Speech extends Pick<Act, 'cues'> {
   /** The first frame after her words. */
   ends: number;
   frames: number;
-  /** Her hands go along with it. */
   gestures: Record<number, Stance>;
   tone?: PembyPose['tone'];
 }
-/** She turns to somebody, says her line, and turns back. It saddens the sellers, too. */
-const telling = ({ says, at, ends, frames, gestures, tone = 'sad', cues }: Speech): PembyPose & Pick<Act, 'cues'> => ({
+/** Makes a pose for a sad line, which worries the sellers, too. */
+const speech = ({ says, at, ends, frames, gestures, tone = 'sad', cues }: Speech): PembyPose & Pick<Act, 'cues'> => ({
   frames,
   eyes: 'worriedAside',
   mouth: 'unhappy',
@@ -44,7 +43,7 @@ const pats: Stance = { head: { turn: 5, x: 3 }, far: { to: [-136, 14], turn: 88,
 const begs = (turn: number): Stance => ({ ...handsFolded, head: { turn, x: 3, y: 0 } });
 export const careful = pemby('bodyBaby34talkingtogranny', {
   ...outfits.bottle,
-  ...telling({
+  ...speech({
     says: 'text136',
     at: [4, -284],
     ends: 159,
@@ -68,7 +67,7 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
 
 export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   ...withBasket,
-  // She has just been given it.
+  // It glides to her hand from the pointer.
   carries: { ...withBasket.carries, basket: { ...withBasket.carries.basket, thing: true } },
   frames: 24,
   eyes: 'mirror',
@@ -77,16 +76,16 @@ export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   follows: [askNext, wait('currentBaby', 'Expnormalbasket')],
 });
 
-const atGranny: Stance = { head: { turn: 4, x: 3 }, far: { to: [-104, 58], turn: 66 } };
-const atPacket: Stance = { head: { turn: -5, x: 0 }, far: { to: [-104, 86], turn: 8 } };
+const pointsToGranny: Stance = { head: { turn: 4, x: 3 }, far: { to: [-104, 58], turn: 66 } };
+const pointsToPacket: Stance = { head: { turn: -5, x: 0 }, far: { to: [-104, 86], turn: 8 } };
 export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   ...withBasket,
-  ...telling({
+  ...speech({
     says: 'text135',
     at: [-24, -256],
     ends: 163,
     frames: 175,
-    gestures: { ...emphasis(atGranny, 11, 58, 12), ...emphasis(atPacket, 69, 163, 12) },
+    gestures: { ...emphasis(pointsToGranny, 11, 58, 12), ...emphasis(pointsToPacket, 69, 163, 12) },
     cues: { 12: [grannyListens] },
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
@@ -102,7 +101,7 @@ const wags = (from: number): Record<number, Stance> => {
 };
 export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
   ...withBasket,
-  ...telling({
+  ...speech({
     says: 'text137',
     at: [-8, -262],
     ends: 148,
@@ -115,20 +114,20 @@ export const badmanner = pemby('bodyBaby34talkingtobeggar2', {
   follows: [send('currentBaby', 'removehat'), hatComesOff],
 });
 
-/** She bows deep, so that her hand gets hold of the brim. */
+/** She bows deep, so that her hand reaches the brim. */
 const takesBrim: Stance = {
   body: bending(-8, 6),
   head: { turn: -34, x: -8, y: 16 },
   far: { to: [-160, 4], turn: 112, elbow: 0, longer: 0.35 },
 };
-/** Her head slips out, and the hat stays on her hand. */
+/** Her head slips out of the hat, which stays in her hand. */
 const takesOff: Stance = {
   body: bending(-2),
   head: { turn: -4, x: 0, y: 2 },
   far: { to: [-154, -80], turn: 158, longer: 0.5 },
 };
-/** Over to the girl, and up on her toes. */
-const steps: Stance = {
+/** She steps to the girl, and stands on her toes. */
+const stepsToGirl: Stance = {
   body: { ...bending(-3), x: -34, y: -4 },
   head: { turn: 2 },
   far: { to: [-178, -122], turn: 166, longer: 0.5 },
@@ -144,7 +143,7 @@ const reachesUp: Stance = {
   nearLeg: { by: [-44, -16], turn: 18 },
   farLeg: { by: [-44, -16], turn: 18 },
 };
-const returns: Stance = {
+const stepsBack: Stance = {
   farLeg: { by: [-20, 0], turn: 0 },
   nearLeg: { by: [-30, -10], turn: -10 },
 };
@@ -161,17 +160,17 @@ export const removehat = pemby('bodyBaby34givinghattobeggar', {
     9: takesBrim,
     10: takesBrim,
     15: takesOff,
-    20: steps,
+    20: stepsToGirl,
     25: reachesUp,
     30: reachesUp,
-    35: returns,
+    35: stepsBack,
     41: 'rest',
   },
   carries: withBasket.carries,
   inFront: {
     hat: {
       of: 'hat02',
-      // Her station shows her mirrored.
+      // Undoes the mirroring by her station.
       scale: [-1, 1],
       on: '10-29',
       keys: {

@@ -8,12 +8,12 @@ import { handsApart, handsFolded, moods } from '../../../rigs/pemby/idle';
 import { goesOn, pemby } from '../../cast';
 import { savedPiece } from '../../shared/food';
 import { girlCries, grannyHasAnswered, grannyIsAsked } from '../onlookers';
-import { atEase, seated } from './chair';
+import { seated, swingingLegs } from './chair';
 
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
 const plate = { with: 'body', over: true, upright: true, at: [-16, 140], scale: 1.6 } as const;
-/** The plate in her lap. */
+/** With the plate in her lap. */
 const eating = {
   ...seated,
   nearHand: 'holding',
@@ -25,7 +25,7 @@ const eating = {
 
 const inHand = { with: 'nearHand', at: [-16, 32], scale: 1.6 } as const;
 
-/** With closed lips, from one side to the other; and slower, her smile gone, when the girl cries. */
+/** Her closed lips, as they move from side to side: slower and without a smile when the girl cries. */
 const chewing = (x: number, across: number, curve: number) => drawing('_36', { scale: [0.4 * across, curve], x });
 talkingMouth('pembyChews', [
   [chewing(-1, 0.5, 0.3), 4],
@@ -36,7 +36,7 @@ talkingMouth('pembyStopsSmiling', [
   [chewing(1, 0.5, -0.2), 9],
 ]);
 const mouth = inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' });
-/** She looks at her food, until she hears the girl. */
+/** She looks at her food, until the girl cries. */
 const farEye = inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
 const nearEye = inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 
@@ -56,7 +56,7 @@ export const eat = pemby('bodyBaby34eatinganimation', {
   cues: {
     11: [
       sound('EatSound', 'eatSND'),
-      // Softly, once the girl is there, so that her sobs are heard.
+      // Quieter once the girl is there, so that her sobs are heard.
       (game) => {
         if (actor(game, 'girl').currentLabel !== 'blank') game.eatSND!.volume = 0.3;
       },
@@ -67,7 +67,7 @@ export const eat = pemby('bodyBaby34eatinganimation', {
     times: 1,
     ends: [
       silence('eatSND'),
-      // The girl comes once, when both of them eat.
+      // The girl comes once, when Pemby and Granny eat.
       (game) => {
         if (game.girlCome)
           run(game, [note({ girlCome: false }), sound('AppearSound'), send('girl', 'comein'), ...girlCries]);
@@ -75,8 +75,8 @@ export const eat = pemby('bodyBaby34eatinganimation', {
     ],
   },
 });
-/** Her head turned to the girl, she puts the last piece on her plate, and the plate on the counter behind her. */
 const onCounter = { at: [-171.9, -21.2], scale: [1.61, 1.23] } as const;
+/** She looks at the girl, puts the last piece on her plate, and the plate on the counter behind her. */
 export const lookgirl = pemby('bodyBaby34lookatpoorgirl', {
   ...eating,
   frames: 26,
@@ -144,7 +144,7 @@ export const lookchips = pemby('bodyBaby34lookatshopkeeper', {
 
 const telling = { head: { turn: 5, x: 4 }, near: { to: [104, 62], turn: -70 } } as const;
 export const eattalk = pemby('bodyBaby34lookHeyueat', {
-  ...atEase,
+  ...swingingLegs,
   frames: 76,
   headTurned: true,
   nearHand: { 0: 'resting', 6: '-telling', 70: 'resting' },
@@ -155,7 +155,7 @@ export const eattalk = pemby('bodyBaby34lookHeyueat', {
 
 export const laugh = pemby('bodyBaby34normal_rsmile', {
   ...moods.clapping,
-  ...atEase,
+  ...swingingLegs,
   frames: 24,
   headTurned: true,
   keys: {
@@ -169,7 +169,7 @@ export const laugh = pemby('bodyBaby34normal_rsmile', {
   follows: [silence('laughSND'), send('currentBaby', 'lookflower')],
 });
 export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
-  ...atEase,
+  ...swingingLegs,
   frames: 24,
   headTurned: true,
   eyes: 'outside',
@@ -177,25 +177,25 @@ export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
   follows: [send('burger', 'empty'), send('granny1', 'normal'), send('currentBaby', 'wantflower')],
 });
 
-/** "Look!" Her hand goes out to the flowers. "May I?" Her hands fold. */
-const shows = { near: { to: [104, 62], turn: -75 }, head: { turn: 4, x: 0 } } as const;
-const there = { near: { to: [99, 76], turn: -58 }, head: { turn: 7 } } as const;
+/** "Look!" She points to the flowers. "May I?" She folds her hands. */
+const pointing = { near: { to: [104, 62], turn: -75 }, head: { turn: 4, x: 0 } } as const;
+const pointingLower = { near: { to: [99, 76], turn: -58 }, head: { turn: 7 } } as const;
 const pleads = (turn: number): Stance => ({ ...handsFolded, head: { turn, x: turn / 2 } });
 export const wantflower = pemby('bodyBaby34talktogm', {
-  ...atEase,
+  ...swingingLegs,
   frames: 131,
   eyes: 'outside',
   nearHand: { 0: 'resting', 8: '-telling', 60: 'flat', 124: 'resting' },
   farHand: { 0: 'farResting', 60: 'clapping', 124: 'farResting' },
   front: { near: '60-123', far: '60-123' },
   keys: {
-    11: shows,
-    19: there,
-    27: shows,
-    35: there,
-    43: shows,
-    54: { ...shows, far: 'rest' },
-    // From here her hand turns the short way.
+    11: pointing,
+    19: pointingLower,
+    27: pointing,
+    35: pointingLower,
+    43: pointing,
+    54: { ...pointing, far: 'rest' },
+    // The same angle as -75: now her hand turns the short way.
     55: { near: { turn: 285 } },
     66: pleads(-3),
     80: pleads(6),

@@ -1,12 +1,12 @@
 import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
-// How Pemby waits on her feet: with Granny's basket, without her hat, and with a crown of flowers in her hand.
+// Pemby stands and waits: with Granny's basket, without her hat, and with a crown of flowers in her hand.
 
 export const withBasket = {
   ...outfits.bottle,
   nearHand: 'roundHandle',
-  // It is as large as when Granny carries it, and goes along with Pemby wherever the child puts her.
+  // As large as in Granny's hand. It is part of Pemby, and moves with her when the player carries her.
   carries: { ...outfits.bottle.carries, basket: { ...basket, at: [-9, 69], scale: 1.04, thing: false } },
 } as const;
 export const withoutHat = { ...withBasket, hair: 3 } as const;
@@ -21,7 +21,7 @@ export const withCrown = {
   },
 } as const;
 
-/** At whoever is with her: the girl, or Granny. */
+/** Up at the girl or Granny. */
 const looksUp = { eyes: 'outside' } as const;
 const tense = { eyes: 'tense', mouth: 'unhappy' } as const;
 const sobbing = { eyes: 'sobbing', mouth: 'unhappy' } as const;

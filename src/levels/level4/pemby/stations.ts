@@ -17,7 +17,7 @@ import {
 } from './moods';
 import { walk } from './walks';
 
-// Where Pemby can be: on her chair at the food stall, and on her feet at the flowers and in the street.
+// Pemby's stations: on her chair at the food stall, and standing at the flowers and in the street.
 
 export const sitsOnChair = pembyAt('Mc_pembysittingonchair', {
   shows: {
@@ -38,7 +38,7 @@ export const sitsOnChair = pembyAt('Mc_pembysittingonchair', {
     shock,
     blank: null,
   },
-  // So deep that the cushion can be seen on both sides of her.
+  // Low enough to show the cushion on both sides of her.
   at: { at: [-2.4, -35] },
   hit: [-5.2, -47.5, 307, 492],
   behind: {
@@ -47,8 +47,8 @@ export const sitsOnChair = pembyAt('Mc_pembysittingonchair', {
   },
 });
 
-/** The crown in her hand is all of her that can be touched then. */
-const crown = [-127.3, 7.9, 246, 127] as const;
+/** Only the crown in her hand takes presses. */
+const crownHit = [-127.3, 7.9, 246, 127] as const;
 export const standsInStreet = pembyAt('Mc_pembystandingnearflowershopposition2', {
   shows: {
     normal: withBottle.normal,
@@ -71,9 +71,9 @@ export const standsInStreet = pembyAt('Mc_pembystandingnearflowershopposition2',
     walk: { of: walk, as: 'pembywalk', at: [-11.4, -29.6], arrives: true },
     sayok,
     wantcrown,
-    Expnormalcrown: { of: Expnormalcrown, hit: crown },
-    Exptensecrown: { of: Exptensecrown, hit: crown },
-    Expsobbingcrown: { of: Expsobbingcrown, hit: crown },
+    Expnormalcrown: { of: Expnormalcrown, hit: crownHit },
+    Exptensecrown: { of: Exptensecrown, hit: crownHit },
+    Expsobbingcrown: { of: Expsobbingcrown, hit: crownHit },
     lookup,
     blank: null,
   },

@@ -32,7 +32,7 @@ export const run = pemby('bodyBaby34normal_rwithbottlecopy', {
 const quickSteps = Object.values(walking({ every: 1, holding: true }).keys ?? {}).slice(0, 6) as Stance[];
 const running = (frames: number): Record<number, Stance> =>
   Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, { ...quickSteps[frame % 6] }]));
-/** Leaning forward, both hands ahead of her. */
+/** She leans forward, with both hands in front. */
 const reaching: Stance = {
   body: bending(-12, -4, 2),
   head: { turn: 5 },

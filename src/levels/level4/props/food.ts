@@ -4,32 +4,32 @@ import { leaf } from '../../../library/leaf';
 import { area, prop } from '../../../library/prop';
 import type { Child } from '../../../stage/symbol';
 
-// What else the story needs: the girl's packet of chips, full and empty, and a plate for Pemby's lap.
+// The girl's packet of chips, full and empty, and the plate in Pemby's lap.
 
-/** Crumpled and torn open, wherever it flies or lies. */
+/** The packet, torn open and crumpled. */
 leaf('emptyPacket', 'Bitmap108', { scale: 0.5 });
 const lying: Record<string, Child> = { packet: { of: 'emptyPacket', thing: 'emptyPacket' } };
 prop('chipscopy4', { lying, gone: {}, thrown: lying }, area(-16, -17.5, 16, 17.5));
 
-/** A bite of it is eaten, or a chip. What is left in the end stays. */
+/** Takes a bite or a chip: the food goes one frame on, up to its last. */
 export const eatFrom =
   (food: string): Direction =>
   (game) => {
-    const left = actor(game, food);
-    left.gotoAndStop(Math.min(left.currentFrame + 1, left.totalFrames - 1));
+    const clip = actor(game, food);
+    clip.gotoAndStop(Math.min(clip.currentFrame + 1, clip.totalFrames - 1));
   };
 
-/** One that looks out of the packet until the girl takes it, after so many others. */
-const chip = (at: [x: number, y: number], turn: number, others: number): Child => ({
+/** A chip that sticks out of the packet until the girl takes it. */
+const chip = (at: [x: number, y: number], turn: number, lastFrame: number): Child => ({
   of: 'chipcopy',
   at,
   turn,
   scale: 0.26,
-  on: `1-${others}`,
+  on: `1-${lastFrame}`,
 });
 const open = '1-12';
 const tear = 'M-8.2-6.4-5.4-7.6-2.6-6.2 0-7.6 2.8-6.4 5.4-7.6 8.2-6.4';
-/** She tears it open. With each chip that she takes fewer look out, until it is as good as empty. */
+/** The girl's packet: closed, then open. It goes one frame on with each chip, until it is empty. */
 symbol('girlsPacket', {
   stops: [0],
   masks: { torn: { path: `${tear}L12-7V20H-12V-7Z` } },
@@ -49,7 +49,7 @@ symbol('girlsPacket', {
       },
       on: open,
     },
-    // As large as it lies on the ground later.
+    // As large as on the ground later.
     crumpled: { of: 'emptyPacket', scale: 0.84, on: '13' },
   },
 });

@@ -4,32 +4,31 @@ import type { Child } from '../../../stage/symbol';
 
 // The two stalls, front to back.
 
-/** The food stall is the one of the market street, seen from nearer by. */
-const nearer = 1.305;
-const market: Matrix = [1 / nearer, 0, 0, 1 / nearer, 492.8 - 514 / nearer, 144.1 - 219.5 / nearer];
-const wall = (id: string): Child => onSheet(id, market);
+/** The food stall is the one in the market street, drawn larger. */
+const size = 1.305;
+const marketSpace: Matrix = [1 / size, 0, 0, 1 / size, 492.8 - 514 / size, 144.1 - 219.5 / size];
+const wall = (id: string): Child => onSheet(id, marketSpace);
 
 const packet = { of: 'chips', scale: 1.825 } as const;
 const tray = { of: 'food', scale: 0.312 } as const;
-/** Where he stands. */
-const cook = { at: [543.4, 132.9], scale: 1.26 } as const;
+const cooksPlace = { at: [543.4, 132.9], scale: 1.26 } as const;
 const sauce = { of: 'mc_saucebottle', scale: 0.303 } as const;
 
-/** The counter, and what stands on it and before it. */
+/** The counter, and the things on it and in front of it. */
 export const foodStallFront = (): Record<string, Child> => ({
   cake: { of: '_545', at: [412, 161], scale: 0.398 },
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
-  // The cook's arm, as it serves.
-  burgerPush: { of: 'Mc_FoodmerchantgivingburgerArm', ...cook },
-  breadPush: { of: 'Mc_FoodmerchantgivingcrossiantArm', ...cook },
+  // The cook's arm as it pushes a plate.
+  burgerPush: { of: 'Mc_FoodmerchantgivingburgerArm', ...cooksPlace },
+  breadPush: { of: 'Mc_FoodmerchantgivingcrossiantArm', ...cooksPlace },
   burger: { of: 'crossiantplate01', at: [564, 220.2], scale: [0.898, 0.62] },
   bread: { of: 'crossiantplate', at: [502, 218.8], scale: [0.898, 0.685] },
   counter: wall('_547'),
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });
 
-/** What is behind the cook. */
+/** The things behind the cook. */
 export const foodStall = (): Record<string, Child> => ({
   biscuits: { of: 'Bitmap106', at: [735.3, 104.2], scale: 0.5 },
   chips: { ...packet, at: [635.6, 87.8] },
