@@ -4,7 +4,7 @@ import { guideHand } from '../../library/guide-hand';
 import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 
-// What everybody wishes, and the hand that shows where it is.
+// The pictures in the bubbles, and the points that the guide hand shows.
 
 const telephone: Child = { of: 'Symbol27', at: [0, -4], scale: 2.5 };
 const cage: Child = { of: 'Symbol170', at: [0, -9], scale: 0.85 };
@@ -50,7 +50,7 @@ wishes('hint102', {
 hintBubble('Mc_HintinS2', 'hint102', (game) => game.actHint());
 hintBubble('Mc_HintinS2other', 'hint102', (game) => game.SetHand());
 
-// Pemby and Granny, as others think of them.
+// Pemby and Granny in others' thoughts.
 symbol('hintbabycopy', () => ({ children: { pemby: inOwnSpace('Bitmap71') } }));
 symbol('hintgrannycopy4', () => ({ children: { granny: inOwnSpace('grannyf') } }));
 

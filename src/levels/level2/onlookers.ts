@@ -1,19 +1,19 @@
 import { type Direction, run, send } from '../../controller/directions';
 
-// Those who look on: Granny and Grandpa, wherever they are.
+// How Granny and Grandpa react to what happens to Pemby.
 
-const family = [
+const moodClips = [
   ...['granny1.at normal', 'granny2.at normal', 'granny3.at normal', 'granny3.at nospider', 'granny3.at normalrat'],
   ...['grandpa.at normal', 'grandpa.at read', 'grandpa.at normalrat'],
 ];
 
-/** They look at Pemby with that mood, or back at what they were busy with. */
+/** Makes both look at Pemby in this mood. With 'calm' they look away again. */
 export const grandparents =
   (mood: 'calm' | 'glad' | 'worried'): Direction =>
   (game) =>
     run(
       game,
-      family.map((who) => send(who, mood)),
+      moodClips.map((clip) => send(clip, mood)),
     );
 export const concern = [grandparents('worried')];
 export const relief = [grandparents('glad')];

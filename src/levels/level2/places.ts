@@ -3,12 +3,9 @@ import { chain, invert } from '../../stage/matrix';
 import type { Place } from '../../stage/symbol';
 import { grannyStands } from '../cast';
 
-/**
- * Where the seats stand, and what somebody who sits there takes up or has before them: the scene puts it there, and their
- * animations draw it at the same place.
- */
+/** Places that scene and animations share: Granny and Pemby in their seats, and the things in front of them. */
 export const places = {
-  /** She looks to the right. */
+  /** Mirrored, since she looks to the right. */
   grannyAtTable: { at: [526.8, 290], scale: [-0.87, 0.87] },
   pembyAtTable: { at: [635.8, 259.4], scale: 0.49 },
   grannyOnSofa: { at: [434.2, 214], scale: 0.726 },
@@ -20,13 +17,13 @@ export const places = {
   toyBox: { at: [417.5, 269.6], scale: 0.931 },
 } as const satisfies Record<string, Place>;
 
-/** Where Pemby's poses are in a seat at the table. */
+/** The place of Pemby's animations at her station at the table. */
 export const pembySits = { at: [0, -55] } as const;
 
-/** A place on the stage, as a pose in a seat has it. */
-const seenFrom = (seat: Place, pose: Place) => (there: Place) =>
-  placeOf(chain(invert(chain(mapOf(seat), mapOf(pose))), mapOf(there)));
+/** Converts a place on the stage to one in the animations of a station. */
+const convertTo = (station: Place, animations: Place) => (place: Place) =>
+  placeOf(chain(invert(chain(mapOf(station), mapOf(animations))), mapOf(place)));
 
-export const grannyAtTable = seenFrom(places.grannyAtTable, grannyStands);
-export const grannyOnSofa = seenFrom(places.grannyOnSofa, grannyStands);
-export const pembyAtTable = seenFrom(places.pembyAtTable, pembySits);
+export const toGrannyAtTable = convertTo(places.grannyAtTable, grannyStands);
+export const toGrannyOnSofa = convertTo(places.grannyOnSofa, grannyStands);
+export const toPembyAtTable = convertTo(places.pembyAtTable, pembySits);

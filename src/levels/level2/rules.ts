@@ -22,13 +22,13 @@ import { concern, relief } from './onlookers';
 
 // Pemby is at her grandparents' home: they eat, clear the table, and find toys and a chinchilla in the cupboard.
 
-/** Behind the cupboard's door stands the toy box and, when that has been taken, the chinchilla's cage. */
+/** Shows the toy box in the cupboard and, when the door opens again, the chinchilla's cage. */
 const openCupboard: Direction = (game) => {
   game.doorCount++;
   run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
 };
 
-/** Whoever peeps out of the toy box as the child taps it ducks, and its lid falls. */
+/** If the chinchilla peeps out of the toy box when the player taps it, it ducks and the lid falls. */
 const duck: Direction = (game) => {
   const box = actor(game, 'tablebox.closed');
   if (box.currentLabel === 'peeping') box.gotoAndPlay('ducking');
@@ -132,7 +132,7 @@ level(2, {
       carry: 'Dnapkin',
       from: 'napkin',
       to: 'pemby1.pembyhit',
-      // The meal is over: the spoons go with their plates.
+      // From now on each plate is carried with its spoon.
       follows: [send('pemby1', 'cleanmouth'), pack('plate1'), pack('plate2')],
     },
 
@@ -191,7 +191,7 @@ level(2, {
       follows: [send('trolly', 'trolley with grand ma'), sound('WalkSound', 'walkSND')],
     },
 
-    // On the sofa: Pemby's mother calls, and they look at the photo.
+    // On the sofa: Pemby's mother calls, and Granny explains a photo.
     {
       wish: 'h_pemby',
       of: 'pemby',
@@ -238,7 +238,7 @@ level(2, {
       follows: [send('granny3', 'normal'), send('pemby2', 'askgranny')],
     },
 
-    // The toy box, and who is in it.
+    // The toy box, and the chinchilla in it.
     {
       wish: 'h_cupboard',
       of: 'granny',
@@ -296,11 +296,11 @@ level(2, {
       bubble: { at: [352, 59], tail: 'left' },
       hand: 'pembysLap',
       tap: 'pemby2.pembyhit',
-      // It was put down as one thing. From now on its toys are taken one by one.
+      // The box was carried as one thing. From now on its toys are taken one by one.
       follows: [unpack('box1'), send('pemby2', 'movehand')],
     },
 
-    // Three toys, in any order. With the clapsticks and the telephone there is more to do.
+    // Three toys, in random order. The clapsticks and the telephone lead to more wishes.
     {
       wish: 'h_horse',
       of: 'granny',
@@ -463,7 +463,7 @@ level(2, {
     atOnce: true,
     follows: [ask('h_coinbag')],
   },
-  // Grandpa's first glass ends the meal: the table is cleared, and Granny is thirsty.
+  // Grandpa's first glass ends the meal: the plates are empty, and Granny is thirsty.
   afterDrink(game) {
     if (++game.juiceCount > 1) return;
     run(game, [

@@ -10,14 +10,14 @@ import { motherOnCloud } from './others/mother';
 import * as pemby from './pemby/stations';
 import { places } from './places';
 
-// Level 2: Pemby is at her grandparents' home. Front to back, as everywhere.
+// Level 2: Pemby is at her grandparents' home. Listed front to back.
 
 const chair = (x: number): Child => ({ of: 'chair1112', at: [x, 319.9], scale: [0.751, 0.835], reg: [73.8, 91.6] });
 
 symbol('Step2', () => ({
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
-    // Until the child carries them, these wait to the right of the stage.
+    // Until the player carries them, these wait to the right of the stage.
     Drat: { of: 'Symbol17', at: [1174.1, -61.2], scale: 0.8 },
     Dbook: { of: 'Symbol3', at: [1026.6, 63.2] },
     Droller: { of: 'Symbol170', at: [1255.3, -196.6] },
@@ -41,7 +41,7 @@ symbol('Step2', () => ({
     hand,
     ...linkRow,
 
-    // Where things and people are taken, and put.
+    // Areas where things and characters are taken or put down.
     glass2: spot(518, 334, 78, 88),
     hitplate2: spot(644.8, 302.7, 109, 62),
     hitplate1: spot(549.8, 303.7, 109, 62),
@@ -87,7 +87,7 @@ symbol('Step2', () => ({
     grannyChair: chair(516.8),
     tableShade: shade(637, 470, 196, 12),
 
-    // On the coffee table and before it.
+    // On the coffee table and in front of it.
     box1: { of: 'Mc_Box01', at: [384, 357], scale: 1.05, thing: true },
     tablebox: { of: 'Mc_Box01', ...places.toyBox, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },

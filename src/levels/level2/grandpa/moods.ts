@@ -5,9 +5,9 @@ import { sitsAtHome } from '../../../rigs/grandpa/idle';
 import { chain, scaling } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
 
-// Grandpa waits and reads, and watches the chinchilla. What happens to Pemby shows in his face.
+// Grandpa waits, reads, and watches the chinchilla. His face shows what happens to Pemby.
 
-/** His book in both hands, so much lower than he reads it. */
+/** His book in both hands. `lower` is how far he has let it sink. */
 const withBook = (lower = 0) =>
   ({
     as: 'home',
@@ -20,7 +20,7 @@ const withBook = (lower = 0) =>
     },
   }) as const;
 
-// He nods over it.
+// He nods over his book.
 const calm = grandpa('Mc_readingnewspaper', {
   ...withBook(),
   frames: 38,
@@ -32,7 +32,7 @@ const calm = grandpa('Mc_readingnewspaper', {
   },
 });
 
-/** He lets it sink, and looks at Pemby beside him. */
+/** He lets his book sink, and looks at Pemby beside him. */
 const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['mouth']): string =>
   grandpa(name, {
     ...withBook(16),
@@ -51,7 +51,7 @@ export const read = moodsOf('grandpaWithBook', {
   worried: lookingUp('grandpaWorries', 'worriedAside', 'amazed'),
 });
 
-/** His hands in his lap. */
+/** Makes him wait with his hands in his lap. */
 function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): string {
   const breath = { head: { x: -0.8, turn: -2.3 }, body: { stretch: 0.006 } };
   return grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
@@ -61,9 +61,9 @@ const atPemby = {
   worried: idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' }),
 };
 
-/** Down to the coffee table. */
+/** He reaches down to the coffee table. */
 const reaching = { near: { to: [50, 84], turn: -40, longer: 0.3 }, body: { lean: 8 } } as const;
-// His glass goes there, and his hand goes along.
+// He has put down his glass, and his hand comes back.
 const hasDrunk = grandpa('grandpaPutsGlassDown', {
   as: 'home',
   frames: 22,

@@ -6,7 +6,7 @@ import { goesOn, granny } from '../../cast';
 
 const leaning: Stance = { head: { turn: -6 }, body: { lean: -2.5 } };
 
-/** Her open palm goes over everything in front of her, from her side and back. */
+/** Her open palm moves from her side over the toys, and back. */
 const atHerSide: Stance = { ...leaning, near: { to: [116, -4], turn: -84, elbow: 1 } };
 const overToys: Stance = { ...leaning, near: { to: [62, 6], turn: -34, elbow: 0.5 } };
 

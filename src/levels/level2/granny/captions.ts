@@ -1,14 +1,14 @@
 import { captions } from '../../../library/caption';
 
-// What Granny says at home. She sits further from the viewer on the sofa than at the table.
+// Granny's lines at home. On the sofa she is drawn smaller, so her letters are larger.
 
-const atTable = 25;
-const onSofa = 31;
-captions(atTable, {
+const sizeAtTable = 25;
+const sizeOnSofa = 31;
+captions(sizeAtTable, {
   text123copy: ['Thank you, dear'],
 });
 
-captions(onSofa, {
+captions(sizeOnSofa, {
   text111: ['That is Grandpa and me,', 'and the little girl', 'in the middle is you'],
   text113: ['This frame is very old.', 'It was a present', 'from my own granny'],
   text114: ['Don’t cry, my dear.', 'It is only our chinchilla', 'saying hello'],

@@ -8,7 +8,7 @@ import { atPemby } from './moods';
 
 // Granny scolds the chinchilla, watches it and laughs at it.
 
-/** Over the first finger of her closed hand. */
+/** Lies over the first finger of her closed hand. */
 const raisedFinger = symbol('grannysRaisedFinger', {
   children: {
     finger: {
@@ -21,8 +21,8 @@ const raisedFinger = symbol('grannysRaisedFinger', {
     },
   },
 });
-/** She wags it: up, then a little towards the rascal, and so on. */
-const wags = [11, 16, 21, 26, 31, 36, 41, 46, 51, 56].map((frame, wag): [number, Stance] => {
+/** She wags her finger: up, then a little towards the chinchilla, and so on. */
+const wagging = [11, 16, 21, 26, 31, 36, 41, 46, 51, 56].map((frame, wag): [number, Stance] => {
   const raised: ArmStance = wag % 2 ? { to: [24, -22], turn: 144 } : { to: [34, -22], turn: 176 };
   return [frame, { near: raised, head: { turn: -14 } }];
 });
@@ -34,7 +34,7 @@ export const angryrat = granny('Mc_Gmshoutingatchinchi', {
   tone: 'sad',
   front: { near: '0-' },
   carries: { finger: { of: raisedFinger, with: 'nearHand', over: true, on: '6-61' } },
-  keys: { ...Object.fromEntries(wags), 67: 'rest' },
+  keys: { ...Object.fromEntries(wagging), 67: 'rest' },
   says: { words: 'text122', at: [250, -202], from: 6, full: 19, to: 51 },
   follows: [ask('h_cupboard'), send('granny3', 'normalrat')],
 });

@@ -5,7 +5,7 @@ import { onSheet } from '../../../library/sheet';
 import { lips } from '../../../rigs/granny/figure';
 import { identity, scaling } from '../../../stage/matrix';
 import { granny } from '../../cast';
-import { grannyAtTable, places } from '../places';
+import { places, toGrannyAtTable } from '../places';
 import { onHeart } from './gestures';
 
 // Granny eats, drinks her water, and thanks Pemby.
@@ -13,7 +13,7 @@ import { onHeart } from './gestures';
 const spoon = { with: 'nearHand', at: [-19, 26], scale: 1.376 } as const;
 const resting = { near: { to: [48, -20], turn: 28 }, head: { turn: 0 } } as const;
 
-/** After her first spoonful Grandpa is thirsty. */
+/** After Granny's first spoonful, Grandpa asks for his juice. */
 const askForJuice: Direction = (game) => {
   if (game.grannyEat === 1) askNext(game);
 };
@@ -38,8 +38,8 @@ export const eat = granny('Mc_Gmsittingeat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '7-13' },
   },
   table: {
-    plate: { of: 'grannysMeal', ...grannyAtTable(places.grannysPlate) },
-    table: { of: 'dainigtbl', frame: 1, ...grannyAtTable(places.diningTable) },
+    plate: { of: 'grannysMeal', ...toGrannyAtTable(places.grannysPlate) },
+    table: { of: 'dainigtbl', frame: 1, ...toGrannyAtTable(places.diningTable) },
   },
   cues: {
     0: [(game) => void game.grannyEat++],
@@ -47,13 +47,13 @@ export const eat = granny('Mc_Gmsittingeat', {
   },
 });
 
-// The glass from the table; the sheet has it wider here. With each of three sips the water sinks by a third.
+// Granny's glass, which is wider on the sheet. With each of three sips the water sinks by a third.
 symbol('glass_juicing', () => {
   const part = (id: string) => onSheet(id, scaling(1.36, 1.02), identity());
   const water = part('_290');
   const { width, height } = picture('_290');
   const [across, down] = water.scale;
-  const deep = (part: number) => ({ scale: [across, down * part] }) as const;
+  const filled = (level: number) => ({ scale: [across, down * level] }) as const;
   return {
     children: {
       front: part('_283'),
@@ -61,7 +61,14 @@ symbol('glass_juicing', () => {
         ...water,
         reg: [width / 2, height],
         at: [water.at[0] + (width / 2) * across, water.at[1] + height * down],
-        keys: { 18: deep(1), 30: deep(0.68), 48: deep(0.68), 60: deep(0.36), 78: deep(0.36), 92: deep(0.04) },
+        keys: {
+          18: filled(1),
+          30: filled(0.68),
+          48: filled(0.68),
+          60: filled(0.36),
+          78: filled(0.36),
+          92: filled(0.04),
+        },
       },
     },
   };
@@ -72,7 +79,7 @@ const overTable = { near: { to: [80, -4], turn: 70, elbow: 0 }, head: { turn: 0 
 const atMouth = { near: { to: [12, -98], turn: 86, elbow: 0 }, head: { turn: 9.2 } } as const;
 const sipping = { near: { to: [6, -106], turn: 104 }, head: { turn: 14.9 } } as const;
 
-// In three sips. It comes down empty.
+// Granny drinks in three sips, and lowers an empty glass.
 export const drinkwater = granny('Mc_Gmsittingdrinkingwater', {
   frames: 115,
   body: 'seated',

@@ -5,15 +5,15 @@ import { onCheek, onHeart, stroked } from './gestures';
 
 // On the sofa: Granny tells Pemby who is in the photo, and about its frame.
 
-/** She bends to Pemby and points at the photo in her hands. */
+/** She bends to Pemby and points at the photo in Pemby's hands. */
 const pointing: Stance = {
   head: { turn: -6 },
   body: { lean: -2.5 },
   far: { to: [-86, 12], turn: 66 },
 };
-/** Along the edge of its frame. */
+/** Her finger moves down along the photo's frame. */
 const alongFrame: Stance = { ...pointing, far: { to: [-84, 34], turn: 58 } };
-const meaningHerself: Stance = { ...onHeart, far: 'rest', body: { lean: 0 } };
+const pointingAtHerself: Stance = { ...onHeart, far: 'rest', body: { lean: 0 } };
 const handDown: Stance = { near: 'rest' };
 
 export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
@@ -23,12 +23,12 @@ export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
   farHand: { 0: 'closed', 72: 'stroking', 124: 'closed' },
   nearHand: { 0: 'closed', 40: 'stroking', 72: 'closed' },
   front: { near: '38-74' },
-  // "That is Grandpa and me … is you": then she strokes Pemby's cheek.
+  // At "me" she points at herself, and at "you" she strokes Pemby's cheek.
   keys: {
     11: pointing,
     36: { ...pointing, ...handDown },
-    46: meaningHerself,
-    66: meaningHerself,
+    46: pointingAtHerself,
+    66: pointingAtHerself,
     80: { ...onCheek, ...handDown },
     92: stroked,
     104: onCheek,
@@ -46,15 +46,15 @@ export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
   eyes: { 0: 'ahead', 11: 'aside', 123: 'ahead' },
   nearHand: { 0: 'closed', 68: 'stroking', 112: 'closed' },
   front: { near: '66-114' },
-  // It is old, and was a present to her.
+  // She points at the old frame, then at herself: it was a present to her.
   keys: {
     11: pointing,
     26: alongFrame,
     41: pointing,
     56: alongFrame,
     64: { ...pointing, ...handDown },
-    75: meaningHerself,
-    112: meaningHerself,
+    75: pointingAtHerself,
+    112: pointingAtHerself,
     123: 'rest',
   },
   says: { words: 'text113', at: [332, -193], from: 6, full: 11, to: 111 },

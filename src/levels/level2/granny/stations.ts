@@ -11,7 +11,7 @@ import { openbox } from './toy-box';
 import { giveclapstick, placehorse, playclapstick } from './toys';
 import { happyWatch, standingTense, walk } from './walks';
 
-// Where Granny can be: at the dining table, on her feet, and on the sofa. Only one of them shows her at a time.
+// Granny's stations: at the dining table, standing, and on the sofa. Only one shows her at a time.
 
 export const sitsAtTable = grannyAt('Mc_GrandmainS2attable', {
   shows: {
@@ -55,7 +55,7 @@ export const sitsOnSofa = grannyAt('Mc_GrandmainS2sittinginsofa', {
     sayok,
     Expnormalphone,
     removespider,
-    // The telephone in her lap is what the child takes.
+    // The player takes the telephone from her lap.
     nospider: { of: nospider, hit: [-25.7, -0.4, 148, 130] },
     angryrat,
     happy: seatedHappy,

@@ -29,8 +29,8 @@ export const nospider = moodsOf('grannyHasPhone', {
   worried: withCleanPhone('grannyHasPhoneAndWorries', worried),
 });
 
-const brushOn: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };
-const brushOff: Stance = { near: { to: [26, -55], turn: 30 }, head: { turn: -3.2 } };
+const strokeBegins: Stance = { near: { to: [58, -47], turn: 16 }, head: { turn: 0 } };
+const strokeEnds: Stance = { near: { to: [26, -55], turn: 30 }, head: { turn: -3.2 } };
 export const removespider = granny('Mc_Gmsittingremovingthespider', {
   ...holding,
   frames: 140,
@@ -38,22 +38,22 @@ export const removespider = granny('Mc_Gmsittingremovingthespider', {
   nearHand: 'holding',
   speaks: '101-',
   keys: {
-    0: brushOn,
-    9: brushOff,
-    19: brushOn,
-    28: brushOff,
-    38: brushOn,
-    47: brushOff,
-    57: brushOn,
+    0: strokeBegins,
+    9: strokeEnds,
+    19: strokeBegins,
+    28: strokeEnds,
+    38: strokeBegins,
+    47: strokeEnds,
+    57: strokeBegins,
     66: { near: { to: [70, -49], turn: 8 }, head: { turn: 0 } },
-    76: brushOff,
+    76: strokeEnds,
     89: { near: { to: [66, -7], turn: 30 }, head: { turn: 0 } },
     99: { head: { turn: 7.4 } },
   },
   carries: {
     brush: { of: 'brush', frame: 0, with: 'nearHand', at: [-20, 26], turn: 90, scale: 2 },
     phone: { of: 'Symbol169copy3', ...phone, on: '0-75' },
-    // Off it goes, down behind the table.
+    // The spider flies off, and down behind the table.
     spider: {
       of: 'Symbol165',
       with: 'body',

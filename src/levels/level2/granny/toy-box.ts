@@ -7,39 +7,39 @@ import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
 import { grandparents } from '../onlookers';
 import { chinchilla } from '../others/chinchilla';
-import { grannyOnSofa, places } from '../places';
+import { places, toGrannyOnSofa } from '../places';
 
 // Granny opens the toy box on the coffee table, and the chinchilla leaps out of it and into Pemby's lap.
 
 const part = (id: string) => onSheet(id, identity(), mapOf(places.toyBox));
 
-/** A lid turns about its edge at the back. `opens` says how much of it one sees, by frame. */
-function lid(id: string, opens: Record<number, number>): Child {
+/** Makes a lid that turns about its back edge. `heights` has its visible part by frame, from 0 to 1. */
+function lid(id: string, heights: Record<number, number>): Child {
   const { at, scale, ...child } = part(id);
   const [across, down] = scale;
   const { height } = picture(id);
-  const hinge = id === covers.open ? height : 0;
+  const hinge = id === lidPictures.open ? height : 0;
   return {
     ...child,
     reg: [0, hinge],
     at: [at[0], at[1] + hinge * down],
     scale,
-    keys: Object.fromEntries(Object.entries(opens).map(([frame, seen]) => [frame, { scale: [across, down * seen] }])),
+    keys: Object.fromEntries(Object.entries(heights).map(([frame, seen]) => [frame, { scale: [across, down * seen] }])),
   };
 }
-const covers = { closed: '_309', open: '_317' };
+const lidPictures = { closed: '_309', open: '_317' };
 
-// In the space of the stage. While the box is opened, this is the right half of the table in front of Granny.
+// The toy box and the table's right half, in front of Granny while she opens the box. In the space of the stage.
 symbol('openingBox', () => ({
   frames: 40,
   masks: {
-    // Its far corners would stick out beside the lid as long as that is closed.
+    // Hides the box's far corners, which would stick out beside the closed lid.
     underLid: { path: 'M340 262H500V320H340Z', steps: { 10: { path: 'M340 250H500V320H340Z' }, 12: { path: null } } },
     right: { path: 'M322 260H500V370H322Z' },
   },
   children: {
     leaping: { of: 'leapingChinchilla', sync: 0, on: '20-27' },
-    cover: { ...lid(covers.closed, { 8: 1, 11: 0.34 }), on: '3-11' },
+    cover: { ...lid(lidPictures.closed, { 8: 1, 11: 0.34 }), on: '3-11' },
     front: { ...part('Bitmap8'), on: '16-19' },
     peeping: {
       of: 'Mc_Rat',
@@ -49,7 +49,7 @@ symbol('openingBox', () => ({
     },
     open: { of: 'Mc_Box01copy4', ...places.toyBox, on: '16-' },
     opening: { of: 'Mc_Box01copy3', ...places.toyBox, mask: 'underLid', on: '3-15' },
-    raised: { ...lid(covers.open, { 12: 0.3, 16: 1 }), on: '12-15' },
+    raised: { ...lid(lidPictures.open, { 12: 0.3, 16: 1 }), on: '12-15' },
     table: { of: 'Symbol172', frame: 0, ...places.coffeeTable, mask: 'right' },
   },
 }));
@@ -81,7 +81,7 @@ export const openbox = granny('Mc_Gmopeningthebox', {
     30: { head: { turn: 0.7 }, body: { lean: 1.5 }, near: { to: [76, -10], turn: 10 } },
     39: 'rest',
   },
-  table: { box: { of: 'openingBox', sync: 0, ...grannyOnSofa({}) } },
+  table: { box: { of: 'openingBox', sync: 0, ...toGrannyOnSofa({}) } },
   cues: {
     3: [hide('tablebox')],
     16: [sound('MouseJump', 'mjumpSND')],

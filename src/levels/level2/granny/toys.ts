@@ -13,7 +13,7 @@ import { granny } from '../../cast';
 
 // Granny and the toys that she is given: she puts the horse on the table, and plays the clapsticks until Pemby wants them.
 
-const held = {
+const holdingHorse = {
   near: { to: [50, 0], turn: 100, elbow: 0 },
   far: { to: [-72, 0], turn: -100, elbow: 0.7 },
 } as const;
@@ -24,7 +24,7 @@ export const placehorse = granny('Mc_Gmkeepinghorseontable', {
   eyes: { 0: 'inLap', 28: 'ahead' },
   front: { near: '0-', far: '0-16' },
   keys: {
-    0: held,
+    0: holdingHorse,
     16: {
       near: { to: [50, 62], turn: 80 },
       far: { to: [-56, 58], turn: -80 },
@@ -48,26 +48,26 @@ export const placehorse = granny('Mc_Gmkeepinghorseontable', {
   follows: [send('pemby2', 'sayhorse'), send('granny3', 'normal')],
 });
 
-/** Both sticks before her. The right one strikes the left one. */
+/** She holds both sticks in front of her. The right one strikes the left one. */
 const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-32, -32], turn: -104, elbow: 0.72 } } as const;
 const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
 const halfRaised = { near: raised.near, far: { to: [-30, -27], turn: -84 } } as const;
 const swaying = (turn: number) => ({ head: { turn } });
 
-/** The frames on which she strikes, and on which each clap is over. */
-const beats = [
+/** The first and last frame of each clap. */
+const claps = [
   [8, 17],
   [25, 34],
   [38, 45],
   [46, 53],
   [54, 66],
 ] as const;
-const claps: Record<number, Direction[]> = {};
-for (const [strike, over] of beats) {
-  claps[strike] = [sound('ClapstickSound', 'cstickSND')];
-  claps[over] = [silence('cstickSND')];
+const clapCues: Record<number, Direction[]> = {};
+for (const [first, last] of claps) {
+  clapCues[first] = [sound('ClapstickSound', 'cstickSND')];
+  clapCues[last] = [silence('cstickSND')];
 }
-/** When she has heard it once, Pemby wants to play as well. Granny plays on until the child asks her. */
+/** After the first pass, Pemby wants to play as well. Granny plays on until the player taps her. */
 const temptPemby: Direction = (game) => {
   if (actor(game, 'pemby2').currentLabel === 'lookclapstick')
     run(game, [patience(), askNext, send('pemby2', 'lookgranny1')]);
@@ -99,10 +99,10 @@ export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
     left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: 90, scale: 2.1 },
     right: { of: 'mc_Clapsticks', with: 'farHand', at: [24, 26], turn: 90, scale: 2.1 },
   },
-  cues: { 0: [send('grandpa.at read', 'glad')], ...claps, 66: [...claps[66], temptPemby] },
+  cues: { 0: [send('grandpa.at read', 'glad')], ...clapCues, 66: [...clapCues[66], temptPemby] },
 });
 
-// She talks with both sticks in one hand, and then holds them out.
+// Granny talks with both sticks in one hand, then holds them out to Pemby.
 export const giveclapstick = granny('Mc_Gmgivingclapstickstopemby', {
   frames: 114,
   body: 'seated',

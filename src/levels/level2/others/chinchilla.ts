@@ -27,7 +27,7 @@ export const chinchilla = animal({
 
 const shadow = shade(-10, 18, 31, 5);
 
-/** On its hind legs, its forepaws before it. */
+/** On its hind legs, with its forepaws in front of it. */
 const sitting = {
   body: { turn: 16, by: [1, -3.2], scale: [0.94, 1.05] },
   head: [3.4, -8],
@@ -36,15 +36,15 @@ const sitting = {
   farPaw: { by: [1.6, 1] },
   tail: { turn: 24, by: [0, 2] },
 } as const;
-const sits = (differs: Parameters<typeof chinchilla>[1]) => () => ({
+const sits = (options: Parameters<typeof chinchilla>[1]) => () => ({
   frames: 16,
-  ...chinchilla({ 0: sitting, 7: { ...sitting, nod: -5.2, tail: { turn: 18, by: [0, 2] } }, 15: sitting }, differs),
+  ...chinchilla({ 0: sitting, 7: { ...sitting, nod: -5.2, tail: { turn: 18, by: [0, 2] } }, 15: sitting }, options),
 });
 for (const name of ['Mc_Ratnormal', 'Mc_Rat']) symbol(name, sits({ behind: { shadow } }));
-// Under a lid its tail would be a tuft by itself.
+// Under the lid, only a tuft of its tail would show.
 symbol('peepingChinchilla', sits({ wears: { tail: null } }));
 
-/** Flat, in somebody's arms and lap. */
+/** It lies flat in Pemby's arms or lap. */
 const lying = {
   body: { by: [0, 1.8], scale: [1.05, 0.9] },
   leg: { by: [1, 1.4], scale: [1.04, 0.9] },
@@ -83,7 +83,7 @@ symbol('Mc_Ratjump', () => ({
   ),
 }));
 
-// It gathers itself, leaps off and comes down further to the front.
+// It crouches, leaps, and lands further to the front.
 const stretched = {
   upperPaw: { turn: 62, by: [-3, -2] },
   foot: { turn: -125, by: [13, -3] },
@@ -101,7 +101,7 @@ symbol('Mc_Ratrun', () => ({
     13: landed,
   }),
 }));
-// From there it runs on, in two bounds and always larger. On the rug it hops round, to see what Granny says.
+// From there it leaps to the rug in two bounds, and grows as it comes closer. There it turns round to Granny.
 const onRug = [-299.3, 351.3] as const;
 symbol('Mc_Ratrun01', () => ({
   frames: 21,

@@ -5,17 +5,17 @@ import { eye } from '../../../rigs/eye';
 import { about, chain, identity, invert, type Matrix, type Point, rotation, translation } from '../../../stage/matrix';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 
-// How Pemby's mother is put together, with the phone at her ear.
+// The body of Pemby's mother, with the phone at her ear.
 
-/** Her own size on the sheet. */
-const size: Matrix = [0.84, 0, 0, 0.84, -3.5, -13.4];
-/** Turns a part about its joint, and moves it. */
+/** The map from her own space to the sheet. */
+const toSheet: Matrix = [0.84, 0, 0, 0.84, -3.5, -13.4];
+/** Turns a part about its joint and moves it, as far as she leans. */
 const tilted =
   (turn: number, joint: Point, x = 0, y = 0) =>
   (lean: number): Matrix =>
     about(joint, rotation(turn * lean), { x: joint.x + x * lean, y: joint.y + y * lean });
 
-/** How each part goes along when she leans to the side. */
+/** How each group of parts moves when she leans to the side. */
 const leans = {
   head: tilted(5.2, { x: -24, y: -36 }),
   forearm: tilted(2.7, { x: 38.4, y: 13 }, -2, 4.4),
@@ -27,13 +27,13 @@ export function mother(lean: (frame: number) => number, mouth: Child): Record<st
   const moving = (group: keyof typeof leans, place: (by: Matrix) => Child): Child => ({
     ...place(identity()),
     moves: (frame) => {
-      const { at, scale, skew } = place(chain(size, leans[group](lean(frame)), invert(size)));
+      const { at, scale, skew } = place(chain(toSheet, leans[group](lean(frame)), invert(toSheet)));
       return { at, scale, skew };
     },
   });
   const part = (group: keyof typeof leans, id: string) => moving(group, (by) => onSheet(id, invert(by)));
   const onHead = (child: Child, ...place: Matrix[]) =>
-    moving('head', (by) => ({ ...child, ...placeOf(chain(by, size, ...place)) }));
+    moving('head', (by) => ({ ...child, ...placeOf(chain(by, toSheet, ...place)) }));
   return {
     hand: part('head', 'Bitmap64'),
     forearm: part('forearm', 'Bitmap63'),
@@ -58,7 +58,7 @@ symbol('mothersArm', () => ({
 symbol('mothersWave', {
   children: { arm: { of: 'mothersArm', turn: -15, keys: { 7: { turn: 3 }, 14: { turn: -15 } } } },
 });
-/** Where it waves, and where it is before. */
+/** Her waving arm, and its place before it comes up. */
 export const waving = { of: 'mothersWave', at: [-56, 30] } as const;
 export const lowered = [-56, 108] as const;
 
@@ -74,11 +74,11 @@ for (const name of ['mom_eye_01', 'mom_eye_01_1'])
     },
   });
 const lash = '#4a2614';
-const round = (x: number, y: number, across: number, down = across): string =>
+const ellipse = (x: number, y: number, across: number, down = across): string =>
   `M${x - across} ${y}A${across} ${down} 0 1 0 ${x + across} ${y} ${across} ${down} 0 1 0 ${x - across} ${y}Z`;
 const iris: ShapeDrawing[] = [
   {
-    path: round(0, 0, 8.1, 8.9),
+    path: ellipse(0, 0, 8.1, 8.9),
     fill: {
       round: [0, 5.7, 0, 0, 5.7, 14.5],
       stops: [
@@ -88,9 +88,9 @@ const iris: ShapeDrawing[] = [
       ],
     },
   },
-  { path: round(0, -0.4, 4, 4.5), fill: '#25120a' },
-  { path: round(-2.9, -3.6, 3), fill: '#fff' },
-  { path: round(3.4, 4, 1.5), fill: 'rgba(255,255,255,.9)' },
+  { path: ellipse(0, -0.4, 4, 4.5), fill: '#25120a' },
+  { path: ellipse(-2.9, -3.6, 3), fill: '#fff' },
+  { path: ellipse(3.4, 4, 1.5), fill: 'rgba(255,255,255,.9)' },
 ];
 const opening = 'M-10 1C-9.8-7.4-5.6-11.6 0-11.6 6-11.6 10-7.4 10.2.6 10.4 7.6 6 11.2 0 11.2-6.4 11.2-10.2 7.4-10 1Z';
 const fold = (path: string): ShapeDrawing => ({ path, stroke: '#d9936f', width: 1.2 });

@@ -17,14 +17,17 @@ export const motherOnCloud = animation('mc_bubble02', {
   cues: { 1: [send('mompopup.pop1', 'listen')] },
 });
 
-/** While she listens she is so much closer: she fills her cloud. */
-const CLOSE = 1.34;
-// For her words she makes room.
+/** She is drawn larger while she listens, and fills her cloud. */
+const LISTENING_SCALE = 1.34;
+// To speak, she moves back and makes room for her words.
 symbol('motherMakesRoom', {
   frames: 9,
   stops: [8],
   children: {
-    mother: { of: 'Mc_momtalk', keys: { 0: { at: [14, 118], scale: CLOSE }, 8: { at: [20.3, 115], scale: 1 } } },
+    mother: {
+      of: 'Mc_momtalk',
+      keys: { 0: { at: [14, 118], scale: LISTENING_SCALE }, 8: { at: [20.3, 115], scale: 1 } },
+    },
   },
 });
 
@@ -35,13 +38,13 @@ const kiss = (from: number, to: number, scale: number): Child => ({
   of: 'Mc_Baloon11',
   on: `${from}-${to + 8}`,
   moves: (frame) => {
-    const way = Math.min((frame - from) / (to - from), 1);
-    const bow = Math.sin(way * Math.PI) ** 2;
+    const progress = Math.min((frame - from) / (to - from), 1);
+    const arc = Math.sin(progress * Math.PI) ** 2;
     return {
-      at: [lips[0] + (pembysCheek[0] - lips[0]) * way, lips[1] + (pembysCheek[1] - lips[1]) * way - 70 * bow],
-      // It is largest on its way, and small enough for a cheek.
-      scale: scale * (0.3 + 0.7 * Math.min(1, way * 4, (1 - way) * 3)),
-      turn: 14 * Math.sin(way * 3 * Math.PI),
+      at: [lips[0] + (pembysCheek[0] - lips[0]) * progress, lips[1] + (pembysCheek[1] - lips[1]) * progress - 70 * arc],
+      // It is largest halfway, and small on her cheek.
+      scale: scale * (0.3 + 0.7 * Math.min(1, progress * 4, (1 - progress) * 3)),
+      turn: 14 * Math.sin(progress * 3 * Math.PI),
       alpha: 1 - Math.max(frame - to, 0) / 8,
     };
   },
@@ -60,10 +63,10 @@ symbol('cloud02', {
   },
   children: {
     kiss: { of: 'mothersKiss', on: '2' },
-    listening: { of: 'Mc_momhearing', at: [14, 118], scale: CLOSE, mask: 'edge', on: '1' },
+    listening: { of: 'Mc_momhearing', at: [14, 118], scale: LISTENING_SCALE, mask: 'edge', on: '1' },
     talking: { of: 'motherMakesRoom', mask: 'edge', on: '2' },
     leaving: { of: 'motherWaving', at: [20.3, 115], mask: 'edge', on: '0' },
-    // The cloud's own small ones lead down to the table.
+    // The small clouds in its picture are hidden: they lead to the table, not to Pemby.
     cloud: { of: '_273', at: [1.3, 21], reg: [175, 202], scale: 0.727, mask: 'withoutSmallOnes' },
     toPemby: { shape: [puff(-124, 0, 15), puff(-152, -8, 10), puff(-173, -17, 6)] },
   },

@@ -36,7 +36,7 @@ export const happyOnRug = pemby('bodyBaby34laughsitins2', {
   carries: { chinchilla: { ...chinchilla, scale: [-1.728, 1.728] } },
 });
 
-/** She strokes it, from its back to its head and back again. */
+/** She strokes the chinchilla from its back to its head, and back. */
 const toHead = { near: { by: [-26, 2] } } as const;
 const toBack = { near: { by: [0, 0] } } as const;
 const stroking = (turn: number): Record<number, Stance> => ({
@@ -58,7 +58,7 @@ export const lookgrannyOnRug = pemby('bodyBaby34normallookatgm', {
 });
 
 const upToGranny = { head: { turn: 5, x: 2, y: -3 } } as const;
-/** Her place on the rug is a little aslant. What she says there isn't. */
+/** Keeps her captions upright, since her station on the rug is turned a little. */
 const upright = { turn: -3.2 } as const;
 export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
   ...inLap,

@@ -1,6 +1,6 @@
 import { captions } from '../../../library/caption';
 
-// What Pemby says at her grandparents'.
+// Pemby's lines at her grandparents' home, by the size of their letters.
 
 captions(38, {
   text109: ['That was yummy,', 'Granny!'],

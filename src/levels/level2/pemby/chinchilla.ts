@@ -8,7 +8,7 @@ import { grandparents } from '../onlookers';
 // A chinchilla jumps out of the toy box. Pemby is afraid of it, then she strokes it and sets it down.
 
 const chinchilla = { of: 'Mc_Ratcopy', with: 'hands', at: [13, -25], scale: 1.27 } as const;
-/** In her arms. */
+/** The chinchilla in her arms. */
 const holding = {
   eyes: 'down',
   front: { near: '0-', far: '0-' },
@@ -19,7 +19,7 @@ const holding = {
 export const Expnormalrat = pembyFront('bodyBabynormalwithrat', { ...moods.normal, ...holding });
 export const Exptesnerat = pembyFront('bodyBabytensewithrat', { ...moods.tense, ...holding, eyes: 'tense' });
 export const Expsobbingrat = pembyFront('bodyBabysobbingwithrat', { ...moods.sobbing, ...holding, eyes: 'sobbing' });
-/** On her lap. Her hands are still in the air as it settles there. */
+/** The chinchilla on her lap. Her hands are still in the air. */
 const onLap = { ...chinchilla, with: 'body', over: true, thing: true, at: [10, 106] } as const;
 export const ratcry = moodsOf('pembyCries', {
   crying: pembyFront('bodyBabylaughwithratcopy', {
@@ -33,12 +33,12 @@ export const ratcry = moodsOf('pembyCries', {
   smiling: Expnormalrat,
 });
 
-const inTheAir = (y: number) =>
+const handsUp = (y: number) =>
   ({ near: { to: [-100, 20 + y], turn: 140, elbow: 1 }, far: { to: [100, 20 + y], turn: -140, elbow: 1 } }) as const;
 const trembling = Object.fromEntries(
   [16, 23, 30, 37, 44, 51, 58, 65, 72, 79].map((frame, index) => {
-    const way = index % 2 ? 1 : -1;
-    return [frame, { ...inTheAir(way * 2), head: { turn: way * 1.6, y: -6 }, body: { x: way } }];
+    const side = index % 2 ? 1 : -1;
+    return [frame, { ...handsUp(side * 2), head: { turn: side * 1.6, y: -6 }, body: { x: side } }];
   }),
 );
 export const scared = pembyFront('bodyBabyscared', {
@@ -48,7 +48,7 @@ export const scared = pembyFront('bodyBabyscared', {
   nearHand: 'spread',
   farHand: 'spread',
   front: { near: '0-', far: '0-' },
-  keys: { 0: inTheAir(10), 9: { ...inTheAir(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
+  keys: { 0: handsUp(10), 9: { ...handsUp(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
   carries: { chinchilla: onLap },
   cues: { 16: [grandparents('worried')] },
   follows: [askNext, loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],

@@ -8,7 +8,7 @@ import { grandparents } from '../onlookers';
 
 // Pemby pours the coins out of their bag, and laughs at the chinchilla.
 
-/** Both hands fly up. */
+/** Both her hands fly up. */
 export const surprised: Stance = {
   near: { to: [-84, 46], turn: 130, elbow: 1 },
   far: { to: [84, 46], turn: -130, elbow: 1 },
@@ -26,19 +26,19 @@ export const coinshock = pembyFront('bodyBabyshockedanimation', {
   follows: [askNext, wait('currentBaby', 'normal')],
 });
 
-/** Her hands at the neck of the bag, so far apart. */
+/** Her hands pull the neck of the bag apart. */
 const pulling = (apart: number, nod = 0): Stance => ({
   near: { to: [-30 - apart, 78], turn: -70 },
   far: { to: [30 + apart, 78], turn: 70 },
   head: { turn: 0, x: 0, y: nod },
 });
-/** With the bag upside down. */
+/** Her hands hold the bag upside down, and lift it to shake it. */
 const pouring = (up: number): Stance => ({
   near: { to: [-62, 88 - up], turn: -60 },
   far: { to: [14, 88 - up], turn: 60 },
   head: { turn: -6, x: -6, y: 6 - up / 3 },
 });
-/** Beside the coins. */
+/** She lays the bag down beside the coins. */
 const layingDown: Stance = {
   near: { to: [-104, 118], turn: -40 },
   far: { to: [-58, 120], turn: 50 },
@@ -106,7 +106,7 @@ export const laugh = pembyFront('bodyBabylaugh', {
   ],
 });
 
-// The chinchilla leaps into the heap under her nose.
+// She sees the chinchilla leap into the heap.
 export const seesCoinsFly = pembyFront('seesCoinsFly', {
   ...moods.laugh,
   eyes: 'down',

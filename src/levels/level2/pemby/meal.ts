@@ -7,12 +7,12 @@ import { moods } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { goesOn, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
-import { pembyAtTable, places } from '../places';
+import { places, toPembyAtTable } from '../places';
 import { air, glassOfBottle } from '../props/meal';
 
 // Pemby eats and drinks at the table, wipes her mouth, and tells Granny how good it was.
 
-// The bottle would hide her other hand.
+// Her hand with the spoon. The bottle on the table would hide the other hand.
 const ready = { to: [61, 98], turn: 30, elbow: 0 } as const;
 const atMouth = { to: [42, 44], turn: 136, elbow: 0 } as const;
 const spoon = { with: 'farHand', at: [-8, 36], turn: -90, scale: 1.5 } as const;
@@ -47,19 +47,19 @@ export const eat = pembyFront('bodyBabynormaleat', {
     fullSpoon: { of: 'spooncopy', ...spoon, on: '12-18' },
   },
   table: {
-    plate: { of: 'pembysMeal', ...pembyAtTable(places.pembysPlate) },
-    table: { of: 'dainigtbl', frame: 2, ...pembyAtTable(places.diningTable) },
+    plate: { of: 'pembysMeal', ...toPembyAtTable(places.pembysPlate) },
+    table: { of: 'dainigtbl', frame: 2, ...toPembyAtTable(places.diningTable) },
   },
   cues: { 0: [grandparents('glad')], 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
 });
 
-// For drinking, the hat and the fringe are drawn by themselves.
+// While she drinks, her hat and fringe are drawn separately.
 const onNeck = translation(0, 25.4);
 const ofHead = (id: string) => onSheet(id, onNeck, identity());
 symbol('babyhead_milkcopy', () => ({ children: { hat: ofHead('Bitmap1copy3'), fringe: ofHead('Bitmap1copy2') } }));
 symbol('Babyface1copy', () => ({ frames: 2, children: { face: { ...ofHead('Bitmap74'), on: '1' } } }));
 
-/** The open bottle, its neck at the origin. While she drinks it lies nearly on its side, and the water sinks. */
+/** The open bottle, with its neck at the origin. It lies nearly on its side while she drinks, and the water sinks. */
 symbol('bottleBeingDrunk', {
   frames: 53,
   stops: [52],
@@ -80,7 +80,7 @@ const drinking = {
   wears: { nearForearm: { frame: 3 }, farForearm: { frame: 3 } },
 } as const;
 const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
-/** At her lips, with its bottom up. */
+/** The bottle at her lips, with its bottom up. */
 const bottle = { thing: 'bottle', with: 'head', over: true, at: [1, -5], turn: -100, scale: 1.25 } as const;
 const tipped = {
   near: { to: [24, 28], turn: 190 },
@@ -100,18 +100,18 @@ export const drink = pembyFront('bodyBabywaterdrink', {
   follows: [send('currentBaby', 'removewater')],
 });
 
-/** The bottle fades out. No animation shows it. */
+/** The bottle fades out. Not shown anywhere. */
 symbol('holdcopy', () => ({
   frames: 11,
   children: { bottle: { of: 'Symbol121', on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },
 }));
-/** Upright before her, and over to the place where it belongs. */
-const before = {
+/** She holds the bottle upright in front of her, then over its place on the table. */
+const inFront = {
   near: { to: [-24, 68], turn: -80, elbow: 0 },
   far: { to: [28, 68], turn: 80, elbow: 0 },
   head: { turn: 0, x: 0, y: 0 },
 } as const;
-const over = { near: { to: [-100, 74], turn: -70 }, far: { to: [-50, 74], turn: 80 } } as const;
+const overTable = { near: { to: [-100, 74], turn: -70 }, far: { to: [-50, 74], turn: 80 } } as const;
 export const removewater = pembyFront('bodyBabywaterremove', {
   ...drinking,
   frames: 24,
@@ -132,9 +132,9 @@ export const removewater = pembyFront('bodyBabywaterremove', {
   },
   keys: {
     0: tipped,
-    7: before,
-    16: { ...over, head: { turn: 0, x: 6, y: 4 }, body: { x: -14, turn: -2, stretch: 0 } },
-    18: over,
+    7: inFront,
+    16: { ...overTable, head: { turn: 0, x: 6, y: 4 }, body: { x: -14, turn: -2, stretch: 0 } },
+    18: overTable,
     23: atRest,
   },
   cues: {
@@ -144,16 +144,16 @@ export const removewater = pembyFront('bodyBabywaterremove', {
   follows: [askNext, wait('currentBaby', 'normal')],
 });
 
-/** The napkin at her mouth, on one side or the other. */
+/** She wipes one side of her mouth with the napkin. */
 const wiping = (x: number, turn: number) => ({ far: { to: [x, 40], turn: 165 }, head: { turn, y: 12 } }) as const;
-const there = wiping(-8, 8);
-const back = wiping(26, -8);
+const left = wiping(-8, 8);
+const right = wiping(26, -8);
 const lowered = { far: { to: [39, 104], turn: 40 }, head: { turn: 0, y: 0 } } as const;
 export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
   frames: 88,
   farHand: 'closed',
   front: { far: '0-' },
-  keys: { 0: lowered, 9: back, 20: there, 32: back, 43: there, 55: back, 66: there, 78: back, 87: lowered },
+  keys: { 0: lowered, 9: right, 20: left, 32: right, 43: left, 55: right, 66: left, 78: right, 87: lowered },
   carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
   cues: { 0: [grandparents('glad')] },
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],

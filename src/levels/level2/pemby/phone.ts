@@ -8,20 +8,19 @@ import { grandparents } from '../onlookers';
 
 const mobile = { of: 'mobile02', thing: 'mobile', with: 'farHand', at: [-12, 14], turn: 90, scale: 1.25 } as const;
 const atEar = { to: [100, 6], turn: 172, elbow: 1 } as const;
-/** On the way there. */
-const aside = { far: { to: [88, 62], turn: 130, elbow: 1 } } as const;
+const halfwayToEar = { far: { to: [88, 62], turn: 130, elbow: 1 } } as const;
 const listening = { far: atEar, head: { turn: 5, x: 3, y: 0 } } as const;
 
-/** Before her, where she looks at it and presses its key. */
-const inHand = { far: { to: [40, 90], turn: 84, elbow: 0 } } as const;
-const key = { near: { to: [-22, 98], turn: -104, elbow: 0 } } as const;
-/** Down on the coffee table. */
+/** She holds the phone in front of her, and presses its button. */
+const inFront = { far: { to: [40, 90], turn: 84, elbow: 0 } } as const;
+const pressing = { near: { to: [-22, 98], turn: -104, elbow: 0 } } as const;
+/** She reaches down to the coffee table. */
 const reaching = {
   far: { to: [32, 98], turn: 20, elbow: 0 },
   body: { y: 20, stretch: -0.04 },
   head: { turn: 4, y: 10, x: 2 },
 } as const;
-const upright = { body: { y: 0, stretch: 0 }, head: { turn: 2, y: 2, x: 0 } } as const;
+const sittingUp = { body: { y: 0, stretch: 0 }, head: { turn: 2, y: 2, x: 0 } } as const;
 
 export const pickmobile = pembyFront('bodyBabypickingphone', {
   frames: 51,
@@ -31,12 +30,12 @@ export const pickmobile = pembyFront('bodyBabypickingphone', {
   front: { far: '5-', near: '20-44' },
   keys: {
     9: reaching,
-    19: { ...inHand, ...upright },
+    19: { ...inFront, ...sittingUp },
     22: { near: 'rest' },
     30: { near: { to: [-30, 104], turn: -96 } },
-    34: key,
-    40: { ...key, ...inHand, ...upright },
-    45: aside,
+    34: pressing,
+    40: { ...pressing, ...inFront, ...sittingUp },
+    45: halfwayToEar,
     50: { ...listening, near: 'rest' },
   },
   carries: { mobile: { ...mobile, on: '10-' } },
@@ -51,8 +50,7 @@ export const pickmobile = pembyFront('bodyBabypickingphone', {
 
 const calling = { farHand: 'closed', front: { far: '0-' }, carries: { mobile }, arms: { far: atEar } } as const;
 
-/** To Grandpa beside her. */
-const meaningGrandpa = { near: { to: [-98, 78], turn: 50, elbow: 0.4 } } as const;
+const pointingAtGrandpa = { near: { to: [-98, 78], turn: 50, elbow: 0.4 } } as const;
 export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   ...calling,
   frames: 150,
@@ -63,9 +61,9 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
     0: listening,
     9: { head: { turn: 8 } },
     32: { near: { by: [0, 0], turn: 0 } },
-    44: meaningGrandpa,
-    60: meaningGrandpa,
-    // And how good lunch was.
+    44: pointingAtGrandpa,
+    60: pointingAtGrandpa,
+    // At "lunch" she rubs her tummy.
     ...emphasis({ near: { to: [-24, 102], turn: -90, elbow: 0 } }, 74, 134, 10),
     140: { head: { turn: 8 } },
     149: { ...listening, near: 'rest' },
@@ -101,11 +99,11 @@ export const keepmobile = pembyFront('bodyBabykeepingphone', {
   front: { far: '0-44', near: '4-28' },
   keys: {
     0: listening,
-    5: aside,
-    10: { ...inHand, ...upright, near: { to: [-30, 104], turn: -96 } },
-    16: key,
-    21: { ...key, near: { to: [-30, 104] } },
-    30: { ...inHand, ...upright, near: 'rest' },
+    5: halfwayToEar,
+    10: { ...inFront, ...sittingUp, near: { to: [-30, 104], turn: -96 } },
+    16: pressing,
+    21: { ...pressing, near: { to: [-30, 104] } },
+    30: { ...inFront, ...sittingUp, near: 'rest' },
     40: reaching,
     50: 'rest',
   },

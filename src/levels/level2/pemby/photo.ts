@@ -44,12 +44,12 @@ export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
   ...holding,
   eyes: 'up',
 });
-/** At the toy box on the table. */
+/** She looks at the toy box on the table. */
 export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'atHorse' });
 
-/** With the photo held up to Granny. */
+/** She holds the photo up to Granny. */
 const atGranny = { head: { turn: 6.7, x: 3 }, near: { by: [10, -12] }, far: { by: [10, -12] } } as const;
-/** She looks up from the photo and says something about it; Granny answers. */
+/** Makes her look up from the photo and ask about it. `answer` is Granny's next label, `then` is Pemby's. */
 function asking(name: string, words: string, answer: string, then: string): string {
   return pembyFront(name, {
     ...holding,
@@ -66,7 +66,7 @@ function asking(name: string, words: string, answer: string, then: string): stri
 export const askgranny = asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
 export const framediff = asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
 
-/** She holds it up towards the wall, lets go, and it sails back to its shelf. */
+/** She holds the photo up to the wall and lets go, and it flies back to its shelf. */
 const upToWall = {
   near: { to: [6, 92], turn: -110 },
   far: { to: [116, 84], turn: -130, elbow: 1 },

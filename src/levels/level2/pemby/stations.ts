@@ -32,13 +32,13 @@ import {
   takeclapstick,
 } from './toys';
 
-// Where Pemby can be: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
+// Pemby's stations: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
-/** Her feet stick out over the edge of the seat. */
+/** On the sofa, her feet stick out over the edge of the seat. */
 const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
-// She waits, and her face follows what happens.
+// She waits, and is amazed when the coins fly.
 const pembyWaits = moodsOf('pembyWaits', { calm: plain.normal, amazed: seesCoinsFly }, grandparents('calm'));
 
 export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
@@ -64,7 +64,7 @@ export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
   shadow,
 });
 
-/** From the side her neck is drawn so much higher. */
+/** Mirrors a side view, and lowers it: her neck is drawn higher there. */
 const mirrored = (of: string) => ({ at: [0, onSofa.at[1] + 17], of, scale: [-1, 1] }) as const;
 
 export const sitsOnSofa = pembyAt('Mc_Babystanding', {

@@ -8,7 +8,7 @@ import { acting } from '../../act';
 import { goesOn, pembyFront } from '../../cast';
 import { grandparents } from '../onlookers';
 
-// Pemby admires the toy telephone, finds a spider on it, and calls somebody once that is gone.
+// Pemby admires the toy telephone, finds a spider on it, and plays with it once that is gone.
 
 export const lookphone = pembyFront('bodyBabylaughlookingattelephone', {
   frames: 25,
@@ -23,7 +23,7 @@ const showing: Stance = {
   head: { turn: 8.3, x: 4, y: 0 },
   body: { x: 0, lean: 0 },
 };
-/** She turns to it herself, and her hand comes closer. */
+/** She turns to the telephone, and her hand moves closer to it. */
 const admiring: Stance = {
   near: { to: [-118, 90], turn: 50, elbow: 0.4 },
   head: { turn: -6, x: -4, y: 4 },
@@ -53,14 +53,14 @@ export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],
 });
 
-/** With the telephone before her. Its cord goes from the base to the handset, wherever that is. */
+/** Makes an animation in which the telephone's cord always reaches from its base to the handset. */
 const calling = acting((given: FrontPose): Definition => {
   const shown = pose(given);
   const { cord, base } = shown.children as Record<string, Required<Child>>;
-  const [plug, standing] = [cord.moves, base.moves];
+  const [handsetPlace, basePlace] = [cord.moves, base.moves];
   cord.moves = (frame) => {
-    const [fromX, fromY] = standing(frame).at!;
-    const [toX, toY] = plug(frame).at!;
+    const [fromX, fromY] = basePlace(frame).at!;
+    const [toX, toY] = handsetPlace(frame).at!;
     const [x, y] = [fromX - 22, fromY + 28];
     const turn = (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
     return { at: [x, y], reg: [4.7, 7.3], scale: [2, Math.hypot(toX - x, toY - y) / 15.6], turn: turn + 95 };
@@ -73,7 +73,7 @@ const telephone = (handset: Pick<Carried, 'of' | 'frame'>, on = '0-'): Record<st
   cord: { of: 'cable', with: 'nearHand', at: [8, 8], on },
   base: { of: 'telephonebase', with: 'farHand', level: true, at: [-64, 4], scale: 2.5, on },
 });
-/** It comes to her in one piece, its handset on the base. */
+/** The telephone in one piece, before she lifts the handset. */
 const inOnePiece = (of: string): Record<string, Carried> => ({
   telephone: { of, with: 'farHand', level: true, at: [-64, -1.75], scale: 2.5, on: '0-4' },
 });
@@ -82,15 +82,16 @@ const withTelephone = {
   front: { near: '0-', far: '0-' },
   arms: { far: { to: [58, 100], turn: 70 } },
 } as const satisfies Partial<FrontPose>;
-const onCradle = { near: { to: [-42, 82], turn: -50, elbow: 0 }, head: { turn: 0, x: 0, y: 0 } } as const;
-/** The handset goes along with her head. */
+/** Her hand on the handset, which lies on the base. */
+const onBase = { near: { to: [-42, 82], turn: -50, elbow: 0 }, head: { turn: 0, x: 0, y: 0 } } as const;
+/** The handset at her ear. It follows her head. */
 const atEar = (turn: number): Stance => ({
   near: { to: [-62 + turn, 22 - turn], turn: -160 + turn, elbow: 1 },
   head: { turn },
 });
-/** On the way there, or back: around her face, not across it. */
-const aside = { near: { to: [-92, 66], turn: -128, elbow: 1 } } as const;
-/** Over to the coffee table. */
+/** The handset on the way to her ear or back: around her face, not across it. */
+const halfwayToEar = { near: { to: [-92, 66], turn: -128, elbow: 1 } } as const;
+/** She puts the telephone on the coffee table. */
 const settingDown = {
   near: { to: [-122, 88], turn: -50 },
   far: { to: [-26, 116], turn: 70 },
@@ -110,14 +111,14 @@ export const pickreceiver = calling('bodyBabypickingtelephone', {
   tone: 'frightened',
   nearHand: { 0: 'closed', 95: 'resting' },
   keys: {
-    0: onCradle,
-    5: onCradle,
-    10: aside,
+    0: onBase,
+    5: onBase,
+    10: halfwayToEar,
     14: atEar(-8.7),
     ...trembling,
-    59: aside,
-    69: onCradle,
-    78: { ...onCradle, ...withTelephone.arms, body: { x: 0, turn: 0, lean: 0 } },
+    59: halfwayToEar,
+    69: onBase,
+    78: { ...onBase, ...withTelephone.arms, body: { x: 0, turn: 0, lean: 0 } },
     94: settingDown,
     104: atRest,
   },
@@ -138,9 +139,9 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
   eyes: { 0: 'down', 14: 'downLeft', 86: 'down' },
   speaks: '18-71',
   keys: {
-    0: onCradle,
-    5: onCradle,
-    10: aside,
+    0: onBase,
+    5: onBase,
+    10: halfwayToEar,
     14: atEar(-8.7),
     18: atEar(-8.7),
     30: atEar(2),
@@ -148,8 +149,8 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
     55: atEar(2),
     68: atEar(-8.7),
     72: atEar(-8.7),
-    77: aside,
-    86: onCradle,
+    77: halfwayToEar,
+    86: onBase,
   },
   carries: { ...inOnePiece('Symbol19'), ...telephone({ of: 'recievercopy', frame: 1 }, '5-') },
   cues: { 22: [chatter(46)], 30: [grandparents('glad')], 68: [silence('talkSND')] },
@@ -161,7 +162,7 @@ export const placephone = calling('bodyBabykeepingthephoneontable', {
   frames: 26,
   eyes: 'down',
   nearHand: { 0: 'closed', 16: 'resting' },
-  keys: { 0: onCradle, 15: settingDown, 25: atRest },
+  keys: { 0: onBase, 15: settingDown, 25: atRest },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
   cues: { 16: [send('tablephone', 'clean'), grandparents('calm')] },
   follows: [note({ orderTime: 10 }), met, wait('currentBaby', 'normal')],

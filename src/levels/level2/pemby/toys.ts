@@ -11,14 +11,14 @@ import { surprised } from './coins';
 
 export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'atHorse' });
 
-const atHorse = { ...surprised, head: { turn: 2.7, x: 2 } } as const;
+const surprisedByHorse = { ...surprised, head: { turn: 2.7, x: 2 } } as const;
 export const sayhorse = pembyFront('bodyBabytellinghorse', {
   frames: 60,
   eyes: 'atHorse',
   speaks: '17-41',
   nearHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
   farHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
-  keys: { 0: 'rest', 12: atHorse, 48: atHorse, 59: 'rest' },
+  keys: { 0: 'rest', 12: surprisedByHorse, 48: surprisedByHorse, 59: 'rest' },
   cues: { 12: [grandparents('glad')], 48: [grandparents('calm')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
   follows: [note({ orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
@@ -50,7 +50,7 @@ const holding = {
   carries: { clapsticks },
 } as const satisfies Partial<FrontPose>;
 
-/** Out to Granny, who holds the clapsticks. */
+/** She reaches out to Granny, who holds the clapsticks. */
 const reaching = {
   near: { to: [32, 66], turn: -80, elbow: 0 },
   far: { to: [82, 50], turn: -90, elbow: 0.3 },
@@ -72,7 +72,7 @@ const taking = pembyFront('takesClapsticks', {
   },
   carries: { clapsticks: { ...clapsticks, with: 'farHand', level: true, at: [0, -10], on: '25-' } },
 });
-// Granny tells her something first.
+// She listens to Granny, and then takes the clapsticks.
 export const takeclapstick = animation('takingclapstick', {
   frames: 114,
   children: {
@@ -114,10 +114,10 @@ export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
   follows: [send('currentBaby', 'askclapstick')],
 });
 
-/** She hugs them, so much higher up. */
+/** She hugs the clapsticks, and lifts them. */
 const hugging = (up: number) =>
   ({ near: { to: [-30, 88 - up], turn: -84 }, far: { to: [30, 88 - up], turn: 84 } }) as const;
-/** She begs with all of her. */
+/** She begs with her whole body. */
 const begging = (up: number, turn: number): Stance => ({
   ...hugging(up),
   head: { turn, x: turn / 2, y: -up / 4 },

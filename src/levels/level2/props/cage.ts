@@ -6,7 +6,7 @@ import { onSheet } from '../../../library/sheet';
 import type { Child } from '../../../stage/symbol';
 import { chinchilla } from '../others/chinchilla';
 
-// The chinchilla's wheel on its stand, and the chinchilla running in it.
+// The chinchilla's cage: a wheel on a stand, in which it runs.
 
 symbol('rateye', {
   children: {
@@ -33,7 +33,7 @@ symbol('Mc_Ratcrawl', () => ({
   }),
 }));
 
-// Between the rings; they rattle while the wheel runs.
+// The wheel's steps, between its rings. They rattle while it turns.
 symbol('stairs', () => ({
   frames: 4,
   children: { steps: { ...drawing('_324'), x: 0.6, y: -4.5, steps: { 2: { turn: 10.9 } } } },
@@ -44,7 +44,7 @@ symbol('Circle01', { children: { wheel: { of: 'r1', keys: { 29: { turn: -360 } }
 const ring: Child = { of: 'Circle01', at: [-6.6, -5.3], scale: [0.891, 1] };
 const backRing: Child = { of: 'Circle01', at: [7.9, -8.3], scale: [0.858, 0.95] };
 
-/** The wheel on its stand, on the frames given. It turns, unless it is held at its first frame. */
+/** The wheel on its stand, on some frames. It turns, unless `held` keeps it at its first frame. */
 const wheel = (on: string, held?: { frame: 0 }, inside?: Record<string, Child>): Record<string, Child> => ({
   [`front ${on}`]: { ...stand('_325'), on },
   [`ring ${on}`]: { ...ring, ...held, on },
@@ -56,16 +56,16 @@ const wheel = (on: string, held?: { frame: 0 }, inside?: Record<string, Child>):
 });
 const still = { frame: 0 } as const;
 
-/** After six rounds, when the wheel is no longer heard. */
-const TIRED = 180;
-// The chinchilla runs, and then it sits in the wheel and has a rest.
+/** Six turns of the wheel, as long as its sound. */
+const RUN_FRAMES = 180;
+// The chinchilla runs, and then rests in the wheel.
 symbol('wheelRun', () => {
-  const [running, resting] = [`0-${TIRED - 1}`, `${TIRED}-`];
+  const [running, resting] = [`0-${RUN_FRAMES - 1}`, `${RUN_FRAMES}-`];
   const uphill = { at: [-3, 2], turn: 50.5 } as const;
   const chinchilla = { of: 'Mc_Ratcrawl', scale: 0.96 } as const;
   return {
-    frames: TIRED + 7,
-    stops: [TIRED + 6],
+    frames: RUN_FRAMES + 7,
+    stops: [RUN_FRAMES + 6],
     children: {
       ...wheel(running, undefined, { runs: { ...chinchilla, ...uphill, on: running } }),
       ...wheel(resting, still, {
@@ -73,7 +73,7 @@ symbol('wheelRun', () => {
           ...chinchilla,
           ...still,
           on: resting,
-          keys: { [TIRED]: uphill, [TIRED + 6]: { at: [2, 5], turn: 24 } },
+          keys: { [RUN_FRAMES]: uphill, [RUN_FRAMES + 6]: { at: [2, 5], turn: 24 } },
         },
       }),
     },
@@ -81,7 +81,7 @@ symbol('wheelRun', () => {
 });
 symbol('rolling', { children: { wheel: { of: 'wheelRun' } } });
 
-// On the floor: at rest, with the chinchilla in it, not there yet.
+// The cage on the floor: at rest, with the chinchilla running, not there yet.
 symbol('Mc_Rollingcage', () => ({
   labels: { resting: 0, running: 1, blank: 2 },
   stops: [0],
@@ -93,7 +93,7 @@ symbol('Mc_Rollingcage', () => ({
   },
 }));
 
-// In the cupboard: turning, taken, at rest.
+// The cage in the cupboard: turning, taken, at rest.
 symbol('Mc_Rollingcagecopy', () => ({
   labels: { running: 0, taken: 1, blank: 2 },
   stops: [0],

@@ -11,7 +11,7 @@ import { grandparents } from '../onlookers';
 const shade: Child = { of: '_379', reg: [56.5, 11], at: [2, 16.5], scale: 0.3 };
 prop('bag01', { there: { bag: inOwnSpace('_316'), shade }, blank: {} }, area(-38, -36, 38, 32));
 
-// In Pemby's hands: closed, half open, open.
+// The bag in Pemby's hands: closed, half open, open.
 const [closed, half, open] = ['_316', '_375', '_374'].map(
   (id, frame): Child => ({ ...inOwnSpace(id), on: `${frame}` }),
 );
@@ -21,31 +21,31 @@ symbol('bag103', { frames: 3, children: { closed, half, open, shade: { ...shade,
 interface Coin extends Place {
   of: string;
   at: readonly [x: number, y: number];
-  /** Where the chinchilla kicks it. */
-  far: readonly [x: number, y: number];
+  /** Its place after the chinchilla has scattered the coins. */
+  scatteredAt: readonly [x: number, y: number];
 }
 
-/** A heap of twenty, from its lowest row to its top. */
-const heaped = [7, 6, 4, 2, 1].flatMap((across, row) =>
-  Array.from({ length: across }, (_, index) => ({
+/** A heap of twenty coins, from its lowest row to its top. */
+const heaped = [7, 6, 4, 2, 1].flatMap((count, row) =>
+  Array.from({ length: count }, (_, index) => ({
     of: ['c1', 'c2', 'c3'][(index + row) % 3],
-    at: [(index - (across - 1) / 2) * 8.5, 9 - row * 6 + ((index * 5) % 3)] as const,
+    at: [(index - (count - 1) / 2) * 8.5, 9 - row * 6 + ((index * 5) % 3)] as const,
     turn: (index * 67 + row * 41) % 360,
   })),
 );
-/** Spread over the table, from left to right, and each coin to the place on its own side. */
-const spread = heaped
+/** Points on the table, from left to right. Each coin flies to its own side. */
+const scatteredPoints = heaped
   .map((_, index) => [Math.sqrt((index + 0.5) / heaped.length), index * 2.4])
-  .map(([away, round]) => [away * 52 * Math.cos(round), 4 + away * 10 * Math.sin(round)] as const)
+  .map(([radius, angle]) => [radius * 52 * Math.cos(angle), 4 + radius * 10 * Math.sin(angle)] as const)
   .sort(([a], [b]) => a - b);
 const fromLeft = [...heaped].sort((a, b) => a.at[0] - b.at[0]);
-const coins = heaped.map((coin): Coin => ({ ...coin, far: spread[fromLeft.indexOf(coin)] }));
+const coins = heaped.map((coin): Coin => ({ ...coin, scatteredAt: scatteredPoints[fromLeft.indexOf(coin)] }));
 
-/** The topmost in front. */
+/** Makes a child for each coin, with the topmost in front. */
 const heap = (coin: (coin: Coin, index: number) => Child): Record<string, Child> =>
   Object.fromEntries(coins.map((one, index) => [`coin${index}`, coin(one, index)] as const).reverse());
 
-/** A coin drops out of the bag, turning, again and again. */
+/** A coin that drops out of the bag, turning, on each frame in `starts`. */
 const falls = (of: string, x: number, turn: number, starts: readonly number[]): Child => ({
   of,
   on: starts.map((from) => `${from}-${from + 8}`).join(' '),
@@ -63,32 +63,36 @@ animation('coinsfalling', {
     heart: falls('c3', -5, 129, [59, 68, 75]),
     flower: falls('c2', -0.5, 137, [62, 71]),
     otherFlower: falls('c2', 1.5, 137, [65]),
-    ...heap(({ far, ...coin }, index) => {
-      const rows = [3, 5, 9, 14, 20];
-      return { ...coin, on: `${[66, 71, 76, 80, 84][rows.findIndex((row) => index < row)]}-` };
+    // The heap has 3 coins from frame 66 on, 5 from 71 on, and so on.
+    ...heap(({ scatteredAt, ...coin }, index) => {
+      const counts = [3, 5, 9, 14, 20];
+      return { ...coin, on: `${[66, 71, 76, 80, 84][counts.findIndex((count) => index < count)]}-` };
     }),
   },
   follows: [send('coins', 'heaped')],
 });
 
 /** The chinchilla lands on the heap three times, and each time the coins jump further apart. */
-const LANDINGS = [24, 36, 49];
-function scatters({ at, far, ...coin }: Coin): Child {
+const LANDING_FRAMES = [24, 36, 49];
+function scatters({ at, scatteredAt, ...coin }: Coin): Child {
   return {
     ...coin,
     on: '0-69',
     moves: (frame) => {
-      const hops = LANDINGS.map((landing) => Math.min(Math.max((frame - landing) / 6, 0), 1));
-      const way = hops.reduce((sum, hop) => sum + hop, 0) / LANDINGS.length;
+      const hops = LANDING_FRAMES.map((landing) => Math.min(Math.max((frame - landing) / 6, 0), 1));
+      const progress = hops.reduce((sum, hop) => sum + hop, 0) / LANDING_FRAMES.length;
       const height = hops.reduce((sum, hop) => sum + Math.sin(hop * Math.PI), 0) * 9;
-      return { ...coin, at: [at[0] + (far[0] - at[0]) * way, at[1] + (far[1] - at[1]) * way - height] };
+      return {
+        ...coin,
+        at: [at[0] + (scatteredAt[0] - at[0]) * progress, at[1] + (scatteredAt[1] - at[1]) * progress - height],
+      };
     },
   };
 }
 animation('coinspreadbyrabbit', {
   frames: 71,
   children: {
-    // From beside Pemby.
+    // The chinchilla leaps from Pemby's side on to the heap.
     leap: {
       of: 'Mc_Ratrun',
       at: [63.5, -37.4],
@@ -113,22 +117,22 @@ animation('coinspreadbyrabbit', {
   ],
 });
 
-/** What is left of the bag, limp beside the coins. */
+/** The empty bag, limp beside the coins. */
 const emptyBag: Child = { of: 'emptyBag', at: [-52, 6] };
 symbol('emptyBag', () => ({
   thing: '_374',
   children: { bag: { of: 'bag103', frame: 0, scale: [1.15, 0.5], turn: -4 } },
 }));
 
-symbol('coinspread', { children: heap(({ far, ...coin }) => ({ ...coin, at: far })) });
+symbol('coinspread', { children: heap(({ scatteredAt, ...coin }) => ({ ...coin, at: scatteredAt })) });
 
-// Falling, heaped, scattered by the chinchilla, lying about, not there yet.
+// The coins: falling, heaped, scattered by the chinchilla, lying about, not there yet.
 symbol('Mc_Coinsall', {
   labels: { falling: 0, heaped: 1, scattering: 2, lying: 3, blank: 4 },
   stops: [0],
   children: {
     falling: { of: 'coinsfalling', on: '0' },
-    ...heap(({ far, ...coin }) => ({ ...coin, on: '1' })),
+    ...heap(({ scatteredAt, ...coin }) => ({ ...coin, on: '1' })),
     scattering: { of: 'coinspreadbyrabbit', on: '2' },
     lying: { of: 'coinspread', on: '3' },
     bag: { ...emptyBag, on: '1-3' },

@@ -5,9 +5,9 @@ import { inOwnSpace, onSheet } from '../../../library/sheet';
 import type { Matrix } from '../../../stage/matrix';
 import type { Child, Place, ShapeDrawing } from '../../../stage/symbol';
 
-// What stands on the dining table.
+// The things on the dining table.
 
-/** Where the sheet shows Granny's plate. */
+/** The place of Granny's plate on the sheet. */
 const plateSpace: Matrix = [0.924, 0, 0, 0.924, 548.1, 306.6];
 const onPlate = (id: string, x = 0, y = 0): Child => {
   const food = onSheet(id, plateSpace);
@@ -24,7 +24,7 @@ const food = (): Record<string, Child> => ({
   rice: onPlate('_294'),
 });
 
-// With its spoon, with the spoon in a character's hand, and empty.
+// A plate: full, without its spoon while a character eats, and empty.
 const plateWith = (name: string, spoon: () => Child): string =>
   symbol(name, () => ({
     labels: { full: 0, half: 1, empty: 2 },
@@ -36,11 +36,11 @@ const plateWith = (name: string, spoon: () => Child): string =>
     },
   }));
 plateWith('mc_plate1', () => onPlate('_291'));
-// Granny's hand is on the left of her plate, and so is the handle.
+// Granny's hand is on the left of her plate, and so is the spoon's handle.
 plateWith('grannysPlate', () => ({ of: 'spoon', at: [15, 29], scale: [-1, 1], turn: 14 }));
 
-/** What is left of each piece after one spoonful, after two, and so on. The last bite stays on the plate. */
-const left: Record<string, readonly number[]> = {
+/** The scale of each piece of food after one bite, after two, and so on. 0 removes it. */
+const scaleAfterBites: Record<string, readonly number[]> = {
   tomato: [1, 1, 1, 0],
   otherTomato: [1, 0],
   greens: [1, 0.85, 0.7, 0.45, 0.35],
@@ -48,7 +48,7 @@ const left: Record<string, readonly number[]> = {
   moreRice: [0.7, 0],
   rice: [1, 0.9, 0.7, 0.45, 0.35],
 };
-/** A plate that somebody empties with five bites, on these frames, whatever the eater does meanwhile. */
+/** Makes a plate that is eaten from on five frames. It runs on while the eater's shorter animation repeats. */
 const eatenFrom = (name: string, bites: readonly number[]): string =>
   symbol(name, () => {
     const last = bites[4];
@@ -56,8 +56,8 @@ const eatenFrom = (name: string, bites: readonly number[]): string =>
       const { width, height } = picture(child.of!);
       const [x, y] = child.at as [number, number];
       const [across, down] = child.scale as [number, number];
-      const gone = left[piece].indexOf(0);
-      const sizes = left[piece]
+      const gone = scaleAfterBites[piece].indexOf(0);
+      const sizes = scaleAfterBites[piece]
         .filter(Boolean)
         .map((size, bite) => [bites[bite], { scale: [across * size, down * size] }]);
       return [
@@ -73,7 +73,7 @@ const eatenFrom = (name: string, bites: readonly number[]): string =>
     });
     return { frames: last + 1, stops: [last], children: { ...Object.fromEntries(shrinking), ...plate() } };
   });
-// Granny takes two bites at once: the table is cleared as soon as Grandpa has drunk up.
+// Granny takes two bites at once: her meal ends when Grandpa has drunk his juice.
 eatenFrom('grannysMeal', [7, 7, 82, 82, 157]);
 eatenFrom('pembysMeal', [12, 82, 152, 222, 292]);
 
@@ -86,10 +86,10 @@ symbol('spooncopy', () => ({
   },
 }));
 
-/** Where one sees into the water bottle, above its label and below it. */
+/** The outline of the water bottle's glass, above and below its label. */
 export const glassOfBottle =
   'M-13-13L-14.8-8V3.4H14.8V-8L13-13ZM-14.8 26.6V35Q-14.8 43.2-7.5 43.2H7.5Q14.8 43.2 14.8 35V26.6Z';
-/** Its lower edge lies on the water. */
+/** The air in the bottle. Its lower edge is the water's surface. */
 export const air: ShapeDrawing = { path: 'M-70-60H70V0H-70Z', fill: '#eef9ff' };
 symbol('sipped', { masks: { glass: { path: glassOfBottle } }, children: { air: { shape: air, mask: 'glass' } } });
 
@@ -118,7 +118,7 @@ prop('Mc_Waterglass123', {
 });
 prop('Mc_Waterglass123copy', { full: { glass: inOwnSpace('_301') }, empty: { glass: inOwnSpace('_302') } });
 const juiceShade = shade(0, 39, 14, 4);
-/** On the coffee table before Grandpa, where he puts his glass down. */
+/** The place on the coffee table where Grandpa puts his glass down. */
 const byGrandpa = { at: [-305, -87], scale: 0.78 } as const;
 symbol('usedJuiceGlass', { children: { glass: inOwnSpace('_284'), shade: juiceShade } });
 prop('Mc_juice', {

@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { prop } from '../../../library/prop';
 
-// The mobile on the coffee table: lying there, taken, ringing, taken.
+// The mobile phone on the coffee table: lying there, taken, ringing, answered.
 symbol('Symbol49', {
   children: {
     phone: { of: '_267', at: [-26.8, -18.2], scale: 0.402 },

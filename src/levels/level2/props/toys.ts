@@ -5,13 +5,13 @@ import { inOwnSpace, placeOf } from '../../../library/sheet';
 import { chain, invert } from '../../../stage/matrix';
 import type { Child, Key } from '../../../stage/symbol';
 
-// The toy box and what is in it, and the same things on the coffee table.
+// The toy box with its toys, and the same toys on the coffee table.
 
-/** In the box, and taken. */
+/** The picture of each toy in the box. */
 const toys = { brush: '_310', horse: 'xbcnh', Mc_telephone: 'cvnhj', bag: 'zvdfgdgh', Mc_ClapSticks01: 'cvxgg' };
 for (const [name, id] of Object.entries(toys)) prop(name, { there: { toy: inOwnSpace(id) }, taken: {} });
 
-/** As the sheet shows them in the box. */
+/** The toys in the box, at their places on the sheet. */
 const inBox = (): Record<string, Child> => {
   const toy = (of: keyof typeof toys): Child => ({
     of,
@@ -30,16 +30,16 @@ const inside = (): Record<string, Child> => ({ inside: inOwnSpace('_318'), back:
 const closed = (): Record<string, Child> => ({ lid: inOwnSpace('_309'), front: front() });
 const open = (): Record<string, Child> => ({ front: front(), ...inBox(), raisedLid: inOwnSpace('_317'), ...inside() });
 
-// Somebody is in the closed box: it stirs, and now and then they peep out, to one side and to the other.
+// The chinchilla is in the closed box. Now and then it peeps out, to one side and then to the other.
 symbol('peepingOut', () => {
   const { at, scale, ...lid } = inOwnSpace('_309');
   const [across, down] = scale;
-  const raised = (seen: number) => ({ scale: [across, down * seen] }) as const;
+  const lidScale = (height: number) => ({ scale: [across, down * height] }) as const;
   return {
     frames: 120,
     masks: { underLid: { path: 'M-64-23H64V0H-64Z' } },
     children: {
-      lid: { ...lid, at, scale, keys: { 46: raised(1), 51: raised(0.33), 94: raised(0.33), 97: raised(1) } },
+      lid: { ...lid, at, scale, keys: { 46: lidScale(1), 51: lidScale(0.33), 94: lidScale(0.33), 97: lidScale(1) } },
       front: front(),
       chinchilla: {
         of: 'peepingChinchilla',
@@ -60,7 +60,7 @@ symbol('peepingOut', () => {
     },
   };
 });
-/** It rocks on its feet. */
+/** Keys that rock the box on its feet. */
 const rocking = (from: number, turns: number[]): Record<number, Key> =>
   Object.fromEntries([0, ...turns, 0].map((turn, index) => [from + 3 * index, { turn, y: 34 - Math.abs(turn) }]));
 symbol('stirringBox', {
@@ -77,7 +77,7 @@ symbol('stirringBox', {
   },
 });
 
-// Closed, open, gone, open on the floor, not there yet. It can be put down where it isn't.
+// The toy box: closed, open, taken, open on the floor, not there yet. It takes presses in every state.
 symbol('Mc_Box01', () => {
   const { front, ...contents } = open();
   return {
@@ -103,7 +103,7 @@ symbol('Mc_Box01copy3', () => ({
   },
 }));
 
-// In the cupboard: there, taken, and there until the story needs it.
+// The box in the cupboard: there, taken, and there before the story needs it.
 const inCupboard = { box: inOwnSpace('_393') };
 prop('Mc_Box', { there: inCupboard, taken: {}, blank: inCupboard }, area(-46, -30, 78, 32));
 
@@ -127,7 +127,7 @@ for (const [name, id] of Object.entries({ recievercopy: 'phandle', reciever: '_3
   }));
 }
 
-/** The whole telephone: 0 with the spider, 1 without. */
+/** The whole telephone. The handset has the spider on frame 0, and none on frame 1. */
 const telephone = (frame: 0 | 1): Record<string, Child> => ({
   handset: { of: 'recievercopy', at: [0, -4.1], frame },
   cord: { ...inOwnSpace('Bitmap11'), reg: [0, 0], at: [-19.5, -6.1] },
@@ -140,18 +140,18 @@ symbol('Mc_telephone01copy', {
   stops: [0],
   children: { withSpider: { of: 'Symbol27', on: '0' }, clean: { of: 'Symbol19', on: '1' } },
 });
-const under = { shade: shade(0, 15.5, 20, 4) };
+const telephoneShade = { shade: shade(0, 15.5, 20, 4) };
 prop(
   'Mc_telephone01',
   {
-    withSpider: { phone: { of: 'Symbol27' }, ...under },
+    withSpider: { phone: { of: 'Symbol27' }, ...telephoneShade },
     blank: {},
-    clean: { phone: { of: 'Symbol19' }, ...under },
+    clean: { phone: { of: 'Symbol19' }, ...telephoneShade },
     taken: {},
   },
   area(-30, -28, 30, 28),
 );
-// Large, in Granny's lap.
+// The telephone in Granny's lap, larger.
 for (const [name, of] of Object.entries({
   Symbol169: 'Symbol27',
   Symbol169copy3: 'Symbol27',

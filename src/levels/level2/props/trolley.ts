@@ -8,13 +8,13 @@ import { animation } from '../../cast';
 
 // The tea trolley: everything from the table goes on it, and Granny pushes it out.
 
-/** Where the sheet shows the trolley. */
+/** The place of the trolley on the sheet. */
 const space: Matrix = [0.931, 0, 0, 0.931, 174, 365.5];
 const part = (id: string, x = 0, y = 0): Child => {
   const shown = onSheet(id, space);
   return { ...shown, at: [shown.at[0] + x, shown.at[1] + y] };
 };
-/** The same at the other end. */
+/** The same part at the other end, mirrored. */
 const mirrored = (id: string): Child => {
   const { at, scale, skew } = onSheet(id, space);
   const [across, down] = scale;
@@ -52,7 +52,7 @@ const back = (): Record<string, Child> => ({
   shade: shade(-12, 101, 104, 10),
 });
 
-/** What stands on the trolley, shown or not as `frame` says. */
+/** The things on the trolley. `frame` 1 shows them all; without it the rules show each one. */
 const load = (frame?: number): Record<'above' | 'below', Record<string, Child>> => ({
   above: {
     trglass: { of: 'allglass', at: [-66.7, -57], frame },
@@ -74,7 +74,7 @@ const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Recor
 
 symbol('Symbol47', () => ({ children: trolley() }));
 
-/** An empty place on the trolley, and then what stands there. */
+/** Makes a place on the trolley: empty, and then with things on it. */
 const slot = (name: string, things: () => Record<string, Child>): string =>
   symbol(name, () => ({
     labels: { empty: 0, there: 1 },
@@ -95,7 +95,7 @@ slot('Mc_waterbottlecopy2', () => ({ bottle: { of: 'bottleOnTable', frame: 1 } }
 for (const name of ['napkinscopy', 'napkinscopy2'])
   slot(name, () => ({ upper: { of: 'tissuepaper', at: [0, -3] }, lower: { of: 'tissuepaper' } }));
 
-// Empty, then with places for everything, then on its way out, then gone.
+// The trolley: empty, with places for everything, on its way out, gone.
 symbol('Mc_Trolley', () => {
   const on = (shown: string, parts: Record<string, Child>) =>
     Object.fromEntries(Object.entries(parts).map(([name, part]) => [name, { ...part, on: shown }]));

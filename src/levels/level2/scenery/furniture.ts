@@ -3,7 +3,7 @@ import { picture } from '../../../library/pictures';
 import { inOwnSpace, onSheet } from '../../../library/sheet';
 import type { Child, Gradient } from '../../../stage/symbol';
 
-// What stands in the living room, apart from what is taken from it.
+// The living room's furniture, and the family's photo.
 
 const oak: Gradient = {
   line: [0, 0, 0, 122],
@@ -59,7 +59,7 @@ symbol('chair1112', {
   },
 });
 
-// The whole table, then only Granny's side or Pemby's: whoever eats has her own in front of her.
+// The whole dining table, or one side of it: the animation of a character who eats draws her side in front of her.
 symbol('dainigtbl', () => ({
   labels: { whole: 0, grannysSide: 1, pembysSide: 2 },
   stops: [0],
@@ -69,8 +69,8 @@ symbol('dainigtbl', () => ({
   children: { table: { ...inOwnSpace('_307'), mask: 'part' } },
 }));
 
-// The whole coffee table, then its left half: Granny has the other one in front of her while she opens the box on it.
-// Under the whole one the floor shows, and not the shoes of those who sit behind it.
+// The whole coffee table, or its left half: while Granny opens the toy box, her animation draws the right half.
+// Under the whole table, a piece of floor hides the shoes of the people behind it.
 symbol('Symbol172', () => ({
   labels: { whole: 0, left: 1 },
   stops: [0],
@@ -84,7 +84,7 @@ symbol('Symbol172', () => ({
   },
 }));
 
-// Between Pemby and Granny, for whoever is small.
+// The chinchilla's cushion, between Pemby and Granny.
 symbol('cushion', {
   children: {
     seam: { shape: { path: 'M-26 1Q0 6 26 1', stroke: '#d9a94e', width: 1.3 } },
@@ -108,14 +108,14 @@ symbol('cushion', {
 
 symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));
 
-/** The door turns about its right edge, first its front towards us, then its inner side. */
+/** Opens or closes the cupboard's door, which turns about its right edge. */
 function swinging(name: string, opens: boolean): void {
   const turned = (id: string, hinge: number, widths: readonly number[], frames: readonly number[]): Child => {
     const { at, scale, ...door } = inOwnSpace(id);
     const [across, down] = scale;
-    // What comes towards us grows.
-    const grown = (width: number) => down * (1.05 - width * 0.05);
-    const steps = widths.map((width, step) => [frames[step], { scale: [across * width, grown(width)] }]);
+    // The door looks taller as its free edge comes closer.
+    const scaleY = (width: number) => down * (1.05 - width * 0.05);
+    const steps = widths.map((width, step) => [frames[step], { scale: [across * width, scaleY(width)] }]);
     const { width, height } = picture(id);
     return {
       ...door,
@@ -144,7 +144,7 @@ symbol('Mc_Cupboard', () => ({
   children: { closed: { of: 'doorClosing', on: '0' }, open: { of: 'doorOpening', on: '1' } },
 }));
 
-// From Pemby's hands back to its shelf, before Granny. In the space of the stage.
+// The photo flies from Pemby's hands back to its shelf, in front of Granny. In the space of the stage.
 symbol('sailingPhoto', () => ({
   frames: 16,
   stops: [0],
@@ -154,11 +154,11 @@ symbol('sailingPhoto', () => ({
       thing: 'PhotoFrame',
       on: '1-15',
       moves: (frame) => {
-        const way = (1 - Math.cos((Math.max(0, frame - 1) / 14) * Math.PI)) / 2;
+        const progress = (1 - Math.cos((Math.max(0, frame - 1) / 14) * Math.PI)) / 2;
         return {
-          at: [369 + 305.6 * way, 226 - 91.4 * way],
-          scale: 0.536 + 0.174 * way,
-          turn: 6 * Math.sin(way * 6),
+          at: [369 + 305.6 * progress, 226 - 91.4 * progress],
+          scale: 0.536 + 0.174 * progress,
+          turn: 6 * Math.sin(progress * 6),
         };
       },
     },
