@@ -4,7 +4,7 @@ import { prop } from '../../library/prop';
 import { stands } from '../../rigs/granny/idle';
 import { carried, pembyLifted } from '../shared/carried';
 
-// Everything as the child carries it.
+// Things and people while the player carries them.
 
 leaves({
   mccorncopy3: ['Makka', { scale: 0.42 }],
@@ -16,7 +16,7 @@ leaves({
   necklaceboxcopy_P: ['_397', { scale: 0.6 }],
 });
 
-// Only the child sees who peeps out of it.
+// Only the player sees the worm in this pepper.
 symbol('CAPSICUMcopy3', { children: { pepper: { of: 'wormPeepsOut', scale: 0.806 } } });
 symbol('bangelcopy', {
   children: { front: { of: 'bangleupper', scale: 2 }, back: { of: 'banglelower', scale: 2 } },

@@ -5,10 +5,10 @@ import { inOwnSpace } from '../../library/sheet';
 import { pose } from '../../rigs/pemby/figure';
 import { sign } from '../shared/sign';
 
-// What Pemby and Granny wish in the market, and the hand that shows where it is.
+// Pictures of Pemby's and Granny's wishes in the market, and the points that the guide hand shows.
 
 const pemby = { of: 'hintbabycopy5', at: [2, 15], scale: 0.35 } as const;
-/** Placed by her middle, so that a mirrored cloud has her in its middle too. */
+/** Placed by her middle, so that she is also centred in a mirrored cloud. */
 const granny = { of: 'hintgrannycopy5', at: [0, 76], reg: [26, 0], scale: 0.56 } as const;
 
 wishes('hints3h', {
@@ -55,7 +55,7 @@ wishes('hints3g', {
 hintBubble('Mc_HintinS3', 'hints3h', (game) => game.actHint());
 hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand());
 
-// Pemby, as others think of her.
+// Pemby's portrait in her own bubble.
 for (const name of ['hintbabycopy5', 'hintbabycopy6'])
   portrait(name, () => ({ pemby: inOwnSpace('PembyHint4') }), { middle: -4, floor: 78, width: 270 });
 
@@ -65,7 +65,7 @@ portrait('Symbol9_1', () => pose({ frames: 1, eyes: 'sobbing', mouth: 'unhappy' 
   floor: 80,
   width: 200,
 });
-const round = [
+const handPath = [
   [-21.4, 3.7],
   [-25.4, -15.6],
   [-12.1, -30.2],
@@ -78,7 +78,7 @@ const round = [
 symbol('HMMcopy', {
   frames: 15,
   children: {
-    hand: { of: 'FGBGFG', keys: Object.fromEntries(round.map((at, index) => [index * 2, { at }])) },
+    hand: { of: 'FGBGFG', keys: Object.fromEntries(handPath.map((at, index) => [index * 2, { at }])) },
     pemby: { of: 'Symbol9_1', at: [2, 30], scale: 0.38 },
   },
 });

@@ -1,7 +1,7 @@
 import { feel } from '../../controller/directions';
 import { symbol } from '../../library';
 
-// Those who look on: whom they look at, and how what happens to Pemby shows in their faces.
+// Moods of the characters who look on: where they look, and how they feel.
 
 export const relief = [
   feel('glad', 'pemby1.at normal', 'pemby1.at watch', 'granny2.at ladytalk.chat', 'lady.at talk.chat'),
@@ -19,13 +19,13 @@ export const concern = [
   feel('worried', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
 ];
 
-// Pemby knows it all along, the sellers once Granny stands before them.
+// Pemby sees at once that Granny is tired, the sellers when she stands in front of them.
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
 export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
-// Granny has drunk, and thanks her.
+// Granny has drunk, and thanks Pemby.
 export const pembyIsProud = feel('proud', 'pemby1.at looknobottle');
 
-// Nobody can go on before the needle rests.
+// The seller reads his scales until the needle rests.
 export const sellerWeighs = feel('weighing', 'shopkp.at normal');
 export const sellerHasWeighed = feel('watching', 'shopkp.at normal');
 
@@ -40,12 +40,12 @@ export const grannyComforts = [
   feel('glad', 'foodStall.cook'),
 ];
 
-// Pemby waits for what Granny says, and jumps for joy. Then she has eyes for nothing but what is packed for her.
+// Pemby waits for Granny's "Ok", and jumps for joy. Then she watches as her jewellery is packed.
 export const pembyHopes = feel('hoping', 'pemby2.at Expnormalbangel');
 export const pembyWatches = feel('watching', 'pemby2.at Expnormalbangel', 'pemby2.at normal');
 export const pembyIsCalm = feel('calm', 'pemby2.at normal');
 
-// "Oh!": a seller's mouth.
+// A seller's mouth that says "Oh!".
 symbol('sellersOh', {
   children: {
     oh: {

@@ -20,13 +20,14 @@ import { concern, grannyIsTired, pembyIsCalm, pembyIsComforted, relief, sellerWe
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
-// Bubbles cover neither a face that is looked at nor what is to be touched.
+// Places for bubbles, clear of important faces and of things to touch.
 const overGrannyAtVegetables = { at: [550, 120], tail: 'left' } as const;
 const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
 
-/** Whoever stands by takes what belongs into the basket, and the seller what is to be weighed. */
-const grannysBasket = ['basket', 'granny1.ghit'];
+// The basket, and the people beside it.
+const basketAtVegetables = ['basket', 'granny1.ghit'];
 const basketAtJewellery = ['basket', 'pemby2.pembyhit', 'granny3.ghit'];
+// The scales, and the seller behind them.
 const scales = ['WM', 'giveshopkp'];
 
 level(3, {
@@ -43,7 +44,7 @@ level(3, {
   },
 
   wishes: [
-    // Granny is tired from the way, and Pemby has a bottle of water.
+    // Granny is tired from the walk, and Pemby has a bottle of water.
     {
       wish: 'h_askwater',
       of: 'pemby',
@@ -119,7 +120,7 @@ level(3, {
       carry: 'Dpackcorn',
       from: 'packcorn',
       handTo: 'basket',
-      to: grannysBasket,
+      to: basketAtVegetables,
       follows: [show('basket.corn1'), met],
     },
     {
@@ -154,7 +155,7 @@ level(3, {
       carry: 'Dpacktomato',
       from: 'packtomato',
       handTo: 'basket',
-      to: grannysBasket,
+      to: basketAtVegetables,
       follows: [show('basket.tomato1'), met],
     },
     {
@@ -165,7 +166,7 @@ level(3, {
       carry: 'Dpumpkin',
       from: 'pumpkin',
       handTo: 'basket',
-      to: grannysBasket,
+      to: basketAtVegetables,
       follows: [show('basket.pumpkin1'), met],
     },
 
@@ -185,7 +186,7 @@ level(3, {
       of: 'granny',
       stroke: 'hitface',
       follows: [
-        // Granny's hand takes over.
+        // Granny's hand strokes Pemby from here on.
         hideCursorHand,
         send('pemby1', 'tense'),
         sound('TensedSound', 'tensedSND'),
@@ -274,7 +275,7 @@ level(3, {
       follows: [send('granny3', 'lookpemby'), send('pemby2', 'tellgranny')],
     },
 
-    // What she likes best is packed, then all that she wears.
+    // The necklace that she likes best is packed, then all that she has tried on.
     {
       wish: 'h_necklase1',
       of: 'pemby',

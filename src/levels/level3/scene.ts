@@ -8,11 +8,11 @@ import * as pemby from './pemby/stations';
 import { pembyComes } from './pemby/walk';
 import { jewelleryStall, street, vegetableStall } from './scenery/stalls';
 
-// Level 3: Pemby and Granny go shopping in the market street. Front to back, as everywhere.
+// Level 3: Pemby and Granny go shopping in the market street. Children are listed front to back.
 
 symbol('Step3', () => ({
   children: {
-    // Until the child carries them, these wait to the right of the stage.
+    // Copies for the player to carry. Until then they wait to the right of the stage.
     Dwater: { of: 'bottlemocopy', at: [1001.5, 60], scale: 0.8 },
     Dbasket: { of: 'Mc_basketmocopy', at: [1194.2, 456.5], scale: 0.7 },
     Dmoney: { of: 'moneymocopy', at: [1172.9, 97.5], scale: 0.8 },
@@ -37,7 +37,7 @@ symbol('Step3', () => ({
     ...linkRow,
     btnIcon: { of: 'foodcon', at: [455, 51.6], scale: 0.96 },
 
-    // Where things and people are taken, and put.
+    // Areas where things and people are taken and put down.
     hitpackass: spot(688, 262, 110, 80),
     hitmirror1: spot(764, 286, 90, 74),
     hitbangel: spot(664, 413, 100, 100),
@@ -66,7 +66,7 @@ symbol('Step3', () => ({
     ...jewelleryStall(),
     ...vegetableStall(),
 
-    // They come down the street, behind the stalls.
+    // Pemby and Granny come down the street, behind the stalls.
     grannywalk: { of: grannyComes, at: [543.2, 294.4], scale: 0.96 },
     pembywalk: { of: pembyComes, at: [477.9, 296.6], scale: 0.96 },
     ...street(),

@@ -1,6 +1,6 @@
 import { captions } from '../../library/caption';
 
-// What anybody may say.
+// Captions that several characters use.
 captions(31, {
   text103: ['Ok'],
   text104copy2: ['Wow!'],

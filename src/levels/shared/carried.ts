@@ -5,11 +5,11 @@ import { outfits } from '../../rigs/pemby/idle';
 import { pemby } from '../cast';
 
 /**
- * Somebody while the child carries them: as an animation of theirs begins, one for whatever they hold. As in
+ * Makes the copy of a character that the player carries. Each state shows the first frame of an animation, as in
  * `carried('Mc_Grandpains4mo', { grandpa: standsCalmly, withBucket: holdsBucket })`.
  */
-export const carried = (name: string, holding: Record<string, string>): void =>
-  prop(name, Object.fromEntries(Object.entries(holding).map(([what, of]) => [what, { body: { of, frame: 0 } }])));
+export const carried = (name: string, states: Record<string, string>): void =>
+  prop(name, Object.fromEntries(Object.entries(states).map(([state, of]) => [state, { body: { of, frame: 0 } }])));
 
 /** Pemby spreads her arms, and her feet are off the ground. */
 const lifted = {
@@ -21,7 +21,7 @@ const lifted = {
 export const pembyLifted = pemby('pembyLifted', { ...lifted, ...outfits.bottle });
 export const pembyLiftedInBows = pemby('pembyLiftedInBows', { ...lifted, ...outfits.bows });
 
-// Granny's shopping basket: empty, then full, with a frame to spare.
+// Granny's shopping basket: empty, then full, then a spare frame.
 const full = { basket: inOwnSpace('Bitmap103') };
 for (const name of ['Mc_basketmocopy', 'Mc_basketmo', 'Mc_basketmocopy2'])
   prop(name, { empty: { basket: inOwnSpace('Bitmap102') }, full, spare: full });

@@ -26,8 +26,7 @@ pairOfEyes('eyem1', {
   opening: [4.2, 4.6],
   aside: { cookLooksDown: [1, 1], cookLooksLeft: [-1.2, 0.8] },
 });
-/** His own space on the sheet. */
-const cooks = invert(chain(picture('_483').at, translation(0.4, -21.7)));
+const sheetToCook = invert(chain(picture('_483').at, translation(0.4, -21.7)));
 const mirrored = (x: number, y: number): Matrix => [-1, 0, 0, 1, x, y];
 export const cook: Figure = {
   of: 'cook',
@@ -36,9 +35,9 @@ export const cook: Figure = {
   foot: { x: -0.4, y: 51.7 },
   head: {
     eyes: { of: 'eyem1', rest: translation(0.9, -23.4) },
-    face: { of: 'facem1', rest: chain(cooks, onJoint('_482')) },
+    face: { of: 'facem1', rest: chain(sheetToCook, onJoint('_482')) },
   },
-  body: { jacket: { of: 'bodym1', rest: chain(cooks, onJoint('_483')) } },
+  body: { jacket: { of: 'bodym1', rest: chain(sheetToCook, onJoint('_483')) } },
   near: {
     lies: 'inFront',
     hand: { of: 'palmm1', rest: mirrored(-25.9, 55.1) },
@@ -47,16 +46,16 @@ export const cook: Figure = {
   },
   far: {
     lies: 'inFront',
-    hand: { of: 'palmm1', rest: chain(cooks, onJoint('_486')) },
-    forearm: { of: 'armm1', rest: chain(cooks, onJoint('_485')) },
-    upper: { of: 'handm1', rest: chain(cooks, onJoint('_484')) },
+    hand: { of: 'palmm1', rest: chain(sheetToCook, onJoint('_486')) },
+    forearm: { of: 'armm1', rest: chain(sheetToCook, onJoint('_485')) },
+    upper: { of: 'handm1', rest: chain(sheetToCook, onJoint('_484')) },
   },
 };
 
-/** An animation of him. */
+/** Makes an animation of the cook. */
 export const act = acting((given: Pose) => posed(cook, given));
 
-/** A small mouth in place of his laugh, with the skin round it. */
+/** The skin round his small mouth, which covers his laugh. */
 const skin: Gradient = {
   round: [-3, 5, 0, -3, 5, 32],
   stops: [
@@ -72,23 +71,23 @@ symbol('cooksSmallMouth', {
   },
 });
 const smallMouth: Carried = { of: 'cooksSmallMouth', with: 'head', over: true, at: [-3.55, -36.05], scale: 1.14 };
-/** Both hands before his mouth. */
+/** Both hands in front of his mouth. */
 const gasps: Stance = {
   near: { to: [-6, -5.5], turn: -176, elbow: 1 },
   far: { to: [7.5, -5.5], turn: 176, elbow: 1 },
 };
-const inwards: Stance = { far: { to: [35, -21], turn: 160, elbow: 1 } };
-const outwards: Stance = { far: { to: [44, -19], turn: 202, elbow: 1 } };
+const waveIn: Stance = { far: { to: [35, -21], turn: 160, elbow: 1 } };
+const waveOut: Stance = { far: { to: [44, -19], turn: 202, elbow: 1 } };
 export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
   glad: act('cookStands', { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
-  // Somebody cries.
+  // For when Pemby or the girl cries.
   worried: act('cookIsWorried', {
     frames: 30,
     wears: { eyes: { of: 'cookLooksLeft' } },
     carries: { smallMouth },
     keys: { 0: { head: { turn: -4 } }, 15: { head: { turn: -6, y: 1 } }, 29: { head: { turn: -4, y: 0 } } },
   }),
-  // Granny falls.
+  // For when Granny falls.
   frightened: act('cookIsFrightened', {
     frames: 30,
     wears: { eyes: { of: 'cookLooksDown' } },
@@ -96,16 +95,15 @@ export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
     front: { near: '0-', far: '0-' },
     keys: { 0: { ...gasps, head: { y: -2 } }, 8: { head: { y: 0, turn: 3 } }, 29: { ...gasps } },
   }),
-  // Goodbye!
   waving: act('cookWaves', {
     frames: 21,
     front: { far: '0-' },
     keys: {
-      0: { ...inwards, head: { turn: 0 } },
-      5: outwards,
-      10: { ...inwards, head: { turn: 3 } },
-      15: outwards,
-      20: { ...inwards, head: { turn: 0 } },
+      0: { ...waveIn, head: { turn: 0 } },
+      5: waveOut,
+      10: { ...waveIn, head: { turn: 3 } },
+      15: waveOut,
+      20: { ...waveIn, head: { turn: 0 } },
     },
   }),
 });

@@ -4,13 +4,13 @@ import { shade } from '../../library/prop';
 import { inOwnSpace } from '../../library/sheet';
 import { animation } from '../cast';
 
-// The dustbin: shut, taking a wrapper, open.
+// The dustbin: shut, swallowing a wrapper, or open.
 const lid = inOwnSpace('_524');
 const openLid = inOwnSpace('_523');
 const bin = inOwnSpace('_522');
 const shadow = shade(0, 48, 39, 10);
-/** There the wrapper has come in its bow, and drops. */
-const above = { at: [-17.2, -45], turn: -11.1 } as const;
+/** The wrapper at the end of its arc, before it drops. */
+const aboveBin = { at: [-17.2, -45], turn: -11.1 } as const;
 animation('dustbinthrow', {
   frames: 11,
   masks: { mouth: { path: 'M-99-199H99V-12H30C30-4-31-4-31-12H-99Z' } },
@@ -20,9 +20,9 @@ animation('dustbinthrow', {
       of: 'emptyPacket',
       thing: true,
       bow: 0.4,
-      ...above,
+      ...aboveBin,
       scale: 2,
-      keys: { 4: above, 9: { at: [-4.2, 19.6], turn: -3.6 } },
+      keys: { 4: aboveBin, 9: { at: [-4.2, 19.6], turn: -3.6 } },
       mask: 'mouth',
       on: '0-9',
     },

@@ -21,7 +21,7 @@ pairOfEyes('Mc_drumman_eyecopy', {
   opening: [2.35, 2.5],
   aside: { sellerLooksDown: [0.2, 1], sellerLooksAside: [-1, 0.3] },
 });
-/** In his beard, in place of his laugh. */
+/** A worried mouth, with a piece of beard that covers his laugh. */
 const smallMouth: Child = {
   shape: [
     {
@@ -31,14 +31,14 @@ const smallMouth: Child = {
     { path: 'M-4.2-27.2Q-1.5-29.2 1.2-27.2', stroke: '#7c2330', width: 1.1 },
   ],
 };
-const looks = (name: string, of: string, worried = false): string =>
+const makeFace = (name: string, of: string, worried = false): string =>
   symbol(name, {
     children: { eyes: { of, at: [-1.5, -45.7], scale: [-2.199, 2.199] }, ...(worried && { smallMouth }) },
   });
 const face = inMoods('flowerSellersFace', 40, {
-  glad: looks('sellerIsGlad', 'Mc_drumman_eyecopy'),
-  atPemby: looks('sellerSeesPemby', 'sellerLooksDown'),
-  worried: looks('sellerIsWorried', 'sellerLooksAside', true),
+  glad: makeFace('sellerIsGlad', 'Mc_drumman_eyecopy'),
+  atPemby: makeFace('sellerSeesPemby', 'sellerLooksDown'),
+  worried: makeFace('sellerIsWorried', 'sellerLooksAside', true),
 });
 symbol('GVBGBCVB', { children: { face: { of: face }, keeper: inOwnSpace('_531') } });
 // He breathes.

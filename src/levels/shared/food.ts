@@ -5,7 +5,7 @@ import { parts } from '../../library/parts';
 import { area, prop, spot } from '../../library/prop';
 import type { Child } from '../../stage/symbol';
 
-// What there is to eat at the food stall.
+// The food at the food stall.
 symbol('mc_saucebottle', () => ({ children: { bottle: drawing('_493', { scale: 0.569 }) } }));
 const buns: Child = drawing('Food1', { scale: 0.651 });
 prop('food', { there: { buns }, taken: {}, back: { buns } });
@@ -19,9 +19,9 @@ symbol('crossiant', {
   },
 });
 
-/** What is left of a croissant that was bitten off up to here. */
+/** The outline of a croissant that is bitten off up to x. */
 const from = (x: number): string => `M${x}-19V-11A6 6 0 0 1 ${x}-2 6 6 0 0 1 ${x} 7V19H29V-19Z`;
-/** She takes a bite each time the animation plays, pushes it on between her fingers, and saves the last piece. */
+/** After each bite Pemby pushes the croissant on between her fingers. She saves the last piece. */
 const pushedOn = { 61: { x: -4 }, 111: { x: -8 } };
 bitten(
   'pembysCroissant',
@@ -33,21 +33,21 @@ export const savedPiece: Child = { of: 'pembysCroissant', frame: 111 };
 const front: Child = { of: 'crossiant', at: [-10.4, -0.7], turn: 4.5 };
 const back: Child = { of: 'crossiant', at: [9.2, -7.5], turn: 7.2 };
 const plate: Child = { of: 'plate' };
-/** Plates are seen from the side on a counter, and the burger on one is as high as ever. */
+/** The scene flattens plates on the counter. The burger is taller here, so that it keeps its height. */
 const burger: Child = { of: 'burger', at: [0, -17], scale: [0.158, 0.23] };
-const croissants = { pembyhit: spot(0, -1, 69, 65) };
+const croissantArea = { pembyhit: spot(0, -1, 69, 65) };
 prop('crossiantplate', {
-  two: { ...croissants, front, back, plate },
-  taken: croissants,
-  one: { ...croissants, piece: { ...savedPiece, at: [-18.7, 3.3], turn: 24 }, back, plate },
+  two: { ...croissantArea, front, back, plate },
+  taken: croissantArea,
+  one: { ...croissantArea, piece: { ...savedPiece, at: [-18.7, 3.3], turn: 24 }, back, plate },
 });
 symbol('crossiantplatecopy', { children: { front, back, plate } });
 prop('crossiantplatecopy2', { two: { front, back, plate }, taken: {}, one: { back, plate } });
-const onPaper = { pembyhit: spot(-1, -5, 79, 79) };
+const burgerArea = { pembyhit: spot(-1, -5, 79, 79) };
 prop('crossiantplate01', {
-  full: { ...onPaper, burger, plate },
-  taken: { ...onPaper, plate },
-  empty: { ...onPaper, plate },
+  full: { ...burgerArea, burger, plate },
+  taken: { ...burgerArea, plate },
+  empty: { ...burgerArea, plate },
 });
 symbol('crossiantplate01copy', { frames: 3, children: { burger: { ...burger, on: '0' }, plate } });
 

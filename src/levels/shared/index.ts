@@ -1,4 +1,4 @@
-// What several levels have in common.
+// Characters and things that several levels share.
 import './captions';
 import './carried';
 import './cook';

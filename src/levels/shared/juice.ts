@@ -7,21 +7,21 @@ import { grandpa } from '../cast';
 
 // Juice, and how Grandpa drinks it.
 
-/** Where the juice stands in a full glass and in an empty one. */
-const [full, empty] = [-11, 35];
-/** Frames on which somebody begins to drink, and has drunk up. */
-const [thirsty, done] = [8, 62];
+/** The height of the juice in a full and in an empty glass. */
+const [fullY, emptyY] = [-11, 35];
+/** The frames on which a character starts and stops drinking. */
+const [drinkStart, drinkEnd] = [8, 62];
 
-/** A glass while somebody drinks from it: fruit and straw stay, and the juice sinks. It isn't filled again. */
-function drunk(name: string, juice: string, surface: string): void {
-  const frames = Array.from({ length: done - thirsty + 1 }, (_, sip) => sip + thirsty);
-  const sunk = (frame: number) => ((empty - full) * (frame - thirsty)) / (done - thirsty);
+/** Makes a glass with sinking juice. Fruit and straw stay, and it isn't filled again. */
+function sinkingJuice(name: string, juice: string, surface: string): void {
+  const frames = Array.from({ length: drinkEnd - drinkStart + 1 }, (_, index) => index + drinkStart);
+  const sunk = (frame: number) => ((emptyY - fullY) * (frame - drinkStart)) / (drinkEnd - drinkStart);
   symbol(name, {
-    stops: [done],
+    stops: [drinkEnd],
     masks: {
-      rim: { path: `M-30-50H30V${full - 4}H-30Z` },
+      rim: { path: `M-30-50H30V${fullY - 4}H-30Z` },
       left: {
-        path: `M-30${full}H30V50H-30Z`,
+        path: `M-30${fullY}H30V50H-30Z`,
         steps: Object.fromEntries(frames.map((frame) => [frame, { y: sunk(frame) }])),
       },
     },
@@ -30,9 +30,9 @@ function drunk(name: string, juice: string, surface: string): void {
       fruit: { of: juice, mask: 'rim' },
       surface: {
         shape: { path: 'M-11.5 0A11.5 3 0 0 1 11.5 0 11.5 3 0 0 1-11.5 0Z', fill: surface },
-        at: [0, full],
-        on: `0-${done - 3}`,
-        keys: { [thirsty]: { y: full, scale: 1 }, [done]: { y: empty, scale: 0.82 } },
+        at: [0, fullY],
+        on: `0-${drinkEnd - 3}`,
+        keys: { [drinkStart]: { y: fullY, scale: 1 }, [drinkEnd]: { y: emptyY, scale: 0.82 } },
       },
       juice: { of: juice, mask: 'left' },
       straw: {
@@ -45,17 +45,17 @@ function drunk(name: string, juice: string, surface: string): void {
     },
   });
 }
-drunk('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
-drunk('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
+sinkingJuice('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
+sinkingJuice('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
 
-/** A glass of juice: full, taken, drunk up. */
-function glass(name: string, juice: string, sinks: string): void {
+/** Makes a glass of juice: full, taken or empty. */
+function glass(name: string, juice: string, emptied: string): void {
   prop(
     name,
     {
       full: { front: { of: 'Symbol20_1' }, juice: { of: juice }, back: { of: 'Symbol31_1' } },
       taken: {},
-      empty: { glass: { of: sinks, frame: done } },
+      empty: { glass: { of: emptied, frame: drinkEnd } },
     },
     area(-21, -38, 21, 40),
   );
@@ -63,16 +63,16 @@ function glass(name: string, juice: string, sinks: string): void {
 glass('juice01', 'Symbol33_1', 'yellowJuiceSinks');
 glass('juice02', 'Symbol132', 'pinkJuiceSinks');
 
-symbol('emptyGlass', { children: { glass: { of: 'yellowJuiceSinks', frame: done, scale: 1.08 } } });
+symbol('emptyGlass', { children: { glass: { of: 'yellowJuiceSinks', frame: drinkEnd, scale: 1.08 } } });
 symbol('Mc_juicecopy', { children: { glass: { of: 'yellowJuiceSinks', scale: 1.08 } } });
 
-/** His mouth round the straw. */
+/** Grandpa's mouth round the straw. */
 const lips = (on: string, across: number, down: number): Swap => ({
   on,
   at: chain(figures.home.head.mouth.rest, scaling(across, down)),
 });
 
-/** How he holds it. */
+/** Grandpa with a glass in his hand. */
 export const withGlass = {
   as: 'home',
   wears: { nearForearm: { of: 'sasasacopy' }, nearUpper: { of: 'armmtshcopy' } },
@@ -80,7 +80,7 @@ export const withGlass = {
   carries: { glass: { of: 'Mc_juicecopy', thing: 'juice', with: 'nearHand', at: [22, 30], turn: 90, scale: 1.3 } },
 } as const satisfies Partial<GrandpaPose>;
 
-// He raises his glass, takes four sips and lowers it, again and again.
+// Grandpa raises his glass, takes four sips and lowers it, again and again.
 export const juicedrink = grandpa('Mc_juicedrinking', {
   ...withGlass,
   frames: 85,

@@ -2,7 +2,7 @@ import { askNext } from '../../controller/directions';
 import { symbol } from '../../library';
 import type { Child } from '../../stage/symbol';
 
-// A mobile that shakes and sings. When it has rung twice, Pemby wishes to answer it, and it rings on or falls silent.
+// A phone that rings. After the second ring Pemby wishes to answer it, and it rings on or stops.
 const mark = (on: string, place: Child): Child => ({ of: '_281', ...place, on });
 for (const [name, ringsOn] of Object.entries({ phonemobile: false, phonemobilecopy: true }))
   symbol(name, {

@@ -2,15 +2,15 @@ import type { Direction } from '../../controller/directions';
 import { animation } from '../cast';
 
 /**
- * A sign that drops in from above, swings down to its height, and can go up again, as in
+ * Makes a sign that drops in from above, then runs `arrived`, and can go up again, as in
  * `sign('foodcon', 'foodicon', 68, (game) => game.actHint())`.
  */
-export const sign = (name: string, of: string, height: number, hangs: Direction): string =>
+export const sign = (name: string, of: string, height: number, arrived: Direction): string =>
   animation(name, {
     labels: { end: 11 },
     stops: [0, 11, 19],
     children: {
       sign: { of, at: [-6.6, -141.8], keys: { 7: { y: 14.2 }, 11: { y: height }, 16: { y: 14.2 }, 19: { y: -141.8 } } },
     },
-    cues: { 11: [hangs] },
+    cues: { 11: [arrived] },
   });

@@ -9,8 +9,8 @@ import { granny } from '../../cast';
 export const emptyBasket = basket(baskets.empty);
 const filledBasket = basket(baskets.withVegetables);
 
-const calm: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
-export const normalbasket = idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath: calm });
+const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
+export const normalbasket = idle('Mc_Gmnormalwithbasket', { carries: emptyBasket, breath });
 export const happyWithBasket = idle('Mc_Gmhappywithbasket', {
   mouth: 'smile',
   carries: emptyBasket,
@@ -22,12 +22,12 @@ const watching = { eyes: 'watch', carries: filledBasket } as const;
 export const tense = idle('Mc_Gmtensewithbasketfull', {
   ...watching,
   mouth: 'unhappy',
-  breath: { ...calm, near: { by: [0, -2] } },
+  breath: { ...breath, near: { by: [0, -2] } },
 });
 export const tenseWatch = idle('Mc_Gmtensewatchwithbasketfull', {
   ...watching,
   mouth: 'unhappy',
-  breath: { ...calm, near: { by: [0, -1] } },
+  breath: { ...breath, near: { by: [0, -1] } },
 });
 export const happyWatch = idle('Mc_Gmhappywatchwithbasketfull', {
   ...watching,
@@ -36,7 +36,7 @@ export const happyWatch = idle('Mc_Gmhappywatchwithbasketfull', {
   breath: { head: { y: -2, turn: 2.7 }, near: { by: [0, -3] }, far: { by: [0, -1] } },
 });
 
-/** She bends down to the ground before her. */
+/** She bends down to the ground in front of her. */
 const bent: Stance = {
   near: { to: [-4, 92], turn: 10 },
   far: { to: [-84, 74], turn: 10 },

@@ -7,11 +7,11 @@ import { granny } from '../../cast';
 // Granny takes a banknote out of the pocket of her apron.
 
 const note = { with: 'nearHand', level: true, at: [-74, -8], turn: 0 } as const;
-const shown: Stance = { near: { to: [44, -28], turn: 100 }, head: { turn: 0 } };
+const showingNote: Stance = { near: { to: [44, -28], turn: 100 }, head: { turn: 0 } };
 const inPocket: Stance = { near: { to: [36, 14], turn: 10 }, head: { turn: -4.7 } };
-const money = {
+const reachingIntoPocket = {
   frames: 26,
-  keys: { 8: inPocket, 14: inPocket, 19: { head: { turn: -4.7 } }, 25: shown },
+  keys: { 8: inPocket, 14: inPocket, 19: { head: { turn: -4.7 } }, 25: showingNote },
   masks: {
     pocket: { path: 'M7 28C20 32 44 32 57 28 58 42 57 56 54 62 45 67 19 67 10 62 7 56 6 42 7 28Z' },
     abovePocket: { path: 'M-200-300H200V30H-200Z', steps: { 21: { path: null } } },
@@ -21,7 +21,7 @@ const money = {
 
 const takesMoney = (name: string, follows: Direction[]): string =>
   granny(name, {
-    ...money,
+    ...reachingIntoPocket,
     carries: {
       note: {
         of: 'doller',
@@ -35,11 +35,11 @@ const takesMoney = (name: string, follows: Direction[]): string =>
   });
 export const removemoney = takesMoney('Mc_Gmremovemoney', [askNext, send('granny1', 'moneynormal')]);
 export const takesMoneyBesidePemby = takesMoney('Mc_Gmgivemoney_1', [askNext, send('granny3', 'moneynormal')]);
-// At the counter she goes on holding it as she is.
+// At the counter she stays in this animation, and holds the banknote.
 export const takesMoneyAtCounter = takesMoney('Mc_Gmgivemoney', [askNext]);
 
 export const moneynormal = idle('Mc_Gmnormalwithmoney', {
-  arms: { near: shown.near },
+  arms: { near: showingNote.near },
   carries: { note: { of: 'doller', ...note } },
   breath: { head: { turn: 3.5 }, near: { by: [0, -2] } },
 });

@@ -5,28 +5,28 @@ import { idle, seesTears } from '../../../rigs/granny/idle';
 import { animation, granny } from '../../cast';
 import { grannyComforts, pembyWatches } from '../onlookers';
 
-// Granny says what comes next, comforts Pemby, chats with the jewellery seller, and gives Pemby what she likes.
+// Granny says what comes next, comforts Pemby, chats with the jewellery seller, and says yes to Pemby's necklace.
 
-/** Bent down to Pemby a little, she strokes her hat, to and fro. */
+/** She bends down a little, and strokes Pemby's hat. */
 const onHat: Stance = {
   far: { to: [-112, -146], turn: 92, elbow: 0, longer: -0.25 },
   head: { turn: 2 },
   body: { bend: -4 },
 };
 const stroking: Stance = { far: { to: [-146, -150], turn: 74, longer: -0.25 }, head: { turn: -4 }, body: { bend: -7 } };
-const overHat = Object.fromEntries(
-  [13, 43, 73, 103].flatMap((at) => [
-    [at, onHat],
-    [at + 15, stroking],
+const hatStrokes = Object.fromEntries(
+  [13, 43, 73, 103].flatMap((frame) => [
+    [frame, onHat],
+    [frame + 15, stroking],
   ]),
 );
-/** On its way there and back her hand keeps clear of Pemby's face. */
-const passing: Stance = { far: { to: [-48, -62], turn: 165, elbow: 0.25 } };
+/** Her hand on the way to the hat and back, clear of Pemby's face. */
+const besideFace: Stance = { far: { to: [-48, -62], turn: 165, elbow: 0.25 } };
 export const buyveg = granny('Mc_GmLetmebuy', {
   frames: 145,
   eyes: { 0: 'ahead', 6: 'atPemby', 70: 'ahead' },
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
-  keys: { 6: passing, ...overHat, 132: onHat, 138: passing, 144: 'rest' },
+  keys: { 6: besideFace, ...hatStrokes, 132: onHat, 138: besideFace, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
   follows: [unpack('basket'), wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
 });
@@ -34,11 +34,11 @@ export const buyveg = granny('Mc_GmLetmebuy', {
 /** She bends down to Pemby and strokes her cheek. */
 const bentDown = { head: { turn: -4 }, body: { bend: -15 } } as const satisfies Stance;
 const onCheek: Stance = { ...bentDown, far: { to: [-90, -26], turn: 134, elbow: 0 } };
-const under: Stance = { far: { to: [-92, -15], turn: 128 } };
-const strokes = Object.fromEntries(
-  [26, 52, 78, 104, 130].flatMap((at) => [
-    [at, under],
-    [at + 13, onCheek],
+const lowOnCheek: Stance = { far: { to: [-92, -15], turn: 128 } };
+const cheekStrokes = Object.fromEntries(
+  [26, 52, 78, 104, 130].flatMap((frame) => [
+    [frame, lowOnCheek],
+    [frame + 13, onCheek],
   ]),
 );
 export const dontcry = granny('Mc_Gmdontcry', {
@@ -47,9 +47,9 @@ export const dontcry = granny('Mc_Gmdontcry', {
   tone: 'tender',
   farHand: { 0: 'open', 7: 'stroking', 154: 'open' },
   front: { far: '8-152' },
-  keys: { 13: onCheek, ...strokes, 147: onCheek, 160: 'rest' },
+  keys: { 13: onCheek, ...cheekStrokes, 147: onCheek, 160: 'rest' },
   says: { words: 'text129', at: [-160, -300], tail: 'right', from: 5, full: 16, to: 147 },
-  // All look on gladly once her hand is on Pemby's cheek.
+  // The others are relieved once her hand is on Pemby's cheek.
   cues: { 13: grannyComforts },
   follows: [
     loop('LaughSound', 'laughSND'),
@@ -77,7 +77,7 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
 });
 
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { eyes: 'atPemby', breath });
-/** She nods, bent down to Pemby a little. */
+/** She bends down to Pemby a little, and nods. */
 const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
 // "Ok", she says, and laughs as Pemby jumps for joy.
 export const sayok = granny('Mc_Gmnormaltalktopemby', {

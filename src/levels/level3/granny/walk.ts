@@ -7,7 +7,7 @@ import { animation, granny, grannyStands } from '../../cast';
 import { grannyGasps } from '../onlookers';
 import { emptyBasket } from './basket';
 
-// Granny comes down the street after Pemby, and is worn out.
+// Granny comes down the street after Pemby, and is tired.
 
 const coming = symbol('Mc_Gmwalkcopy2', () =>
   walking({
@@ -29,7 +29,7 @@ export const grannyComes = animation('Symbol1', {
       keys: {
         0: { at: [310, -13], scale: 0.573 },
         88: { at: [86, 0], scale: 0.625 },
-        // Where she stands from then on.
+        // Her place at the vegetables.
         214: { at: [-117.5, 13.5], scale: 0.695 },
       },
     },

@@ -10,15 +10,15 @@ import { emptyBasket } from './basket';
 // Granny drinks from Pemby's bottle, and thanks her.
 
 const bottle = { of: 'bottle', with: 'farHand', level: true, at: [20, -14], turn: 6, scale: 1.5 } as const;
-/** Before her chest. */
-const held: Stance = { far: { to: [24, -24], turn: -116, elbow: 1, longer: 0 }, head: { turn: 0 } };
+/** The bottle in front of her chest. */
+const atChest: Stance = { far: { to: [24, -24], turn: -116, elbow: 1, longer: 0 }, head: { turn: 0 } };
 const withBottle = {
   farHand: 'closed',
   front: { far: '0-' },
   carries: { ...emptyBasket, bottle },
 } as const satisfies Partial<GrannyPose>;
 
-/** On its way up and down her wrist keeps away from her shoulder, so that her elbow doesn't whirl round. */
+/** The bottle on the way up and down. With her wrist nearer to her shoulder, the elbow would spin round. */
 const atChin: Stance = { far: { to: [0, -106], elbow: 0.55 } };
 /** Head and bottle go up a little with each of her four gulps, and the bottle tilts as it empties. */
 const drinks = (drunk: number, up = 0): Stance => ({
@@ -26,10 +26,10 @@ const drinks = (drunk: number, up = 0): Stance => ({
   head: { turn: 3 + 1.5 * drunk + up / 2, y: -up },
 });
 const gulps = Object.fromEntries(
-  [15, 28, 40, 53].flatMap((at, drunk) => [
-    [at - 2, drinks(drunk)],
-    [at + 2, drinks(drunk + 0.5, 7)],
-    [at + 6, drinks(drunk + 1)],
+  [15, 28, 40, 53].flatMap((frame, drunk) => [
+    [frame - 2, drinks(drunk)],
+    [frame + 2, drinks(drunk + 0.5, 7)],
+    [frame + 6, drinks(drunk + 1)],
   ]),
 );
 export const takewater = granny('Mc_Gmtakingwaterbottle', {
@@ -37,7 +37,7 @@ export const takewater = granny('Mc_Gmtakingwaterbottle', {
   frames: 69,
   eyes: 'atHands',
   wears: { face: { frame: 1 }, mouth: [sipping('15-21 28-33 40-45 53-58', 0.34), sipping('6-62', 0.44)] },
-  keys: { 0: held, 4: atChin, 8: drinks(0), ...gulps, 64: atChin, 68: held },
+  keys: { 0: atChest, 4: atChin, 8: drinks(0), ...gulps, 64: atChin, 68: atChest },
   carries: {
     ...emptyBasket,
     bottle: {
@@ -57,7 +57,7 @@ export const thanks = granny('Mc_Gmtalkingtopemby', {
   frames: 70,
   eyes: { 0: 'ahead', 9: 'reading' },
   speaks: '14-65',
-  arms: { far: held.far },
+  arms: { far: atChest.far },
   keys: {
     4: 'rest',
     17: thankful(-9, -4),
@@ -70,7 +70,7 @@ export const thanks = granny('Mc_Gmtalkingtopemby', {
   follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 
-const holding = { ...withBottle, frames: [11, 24], arms: { far: held.far }, breath: nodding } as const;
+const holding = { ...withBottle, frames: [11, 24], arms: { far: atChest.far }, breath: nodding } as const;
 export const normalbottle = inMoods('Mc_Gmnormalwithbottle', 24, {
   calm: idle('grannyHoldsBottle', holding),
   worried: idle('grannyHoldsBottleWorried', { ...holding, eyes: 'concerned', mouth: 'unhappy' }),

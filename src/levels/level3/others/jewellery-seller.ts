@@ -15,7 +15,7 @@ import { animation } from '../../cast';
 
 // The jewellery seller chats with Granny, packs what Pemby has chosen, and takes the money.
 
-// What she is made of.
+// Her pieces.
 
 pairOfEyes('doc_01_eye', {
   frames: 31,
@@ -29,7 +29,7 @@ pairOfEyes('doc_01_eye', {
     white: { Symbol120: ['_87', '_88'] },
   },
   opening: [8.3, 8.6],
-  // At Granny.
+  // Her eyes look at Granny.
   aside: { doc_01_eyecopy: [-2.9, 0.3] },
 });
 parts('doc_01_plam', ['_424', null, null, null]);
@@ -46,42 +46,42 @@ symbol('ladysDress', {
   children: { dress: { of: 'Tween33', mask: 'counter' } },
 });
 
-const space = invert(picture('_419').at);
-const piece = (id: string): Matrix => chain(space, onJoint(id));
-const neck = piece('_428');
-const lips = chain(space, translation(middle('_429').x, middle('_429').y));
+const sheetToFigure = invert(picture('_419').at);
+const jointOf = (id: string): Matrix => chain(sheetToFigure, onJoint(id));
+const neck = jointOf('_428');
+const lips = chain(sheetToFigure, translation(middle('_429').x, middle('_429').y));
 const seller: Figure = {
   of: 'jeweller',
   neck: { x: neck[4], y: neck[5] },
   foot: { x: -28, y: 60 },
   head: {
-    nose: { of: 'doc_nose', rest: piece('_430') },
-    mouth: { of: 'doc_01_lips', frame: 1, rest: piece('_429') },
+    nose: { of: 'doc_nose', rest: jointOf('_430') },
+    mouth: { of: 'doc_01_lips', frame: 1, rest: jointOf('_429') },
     eyes: { of: 'doc_01_eye', rest: neck },
     head: { of: 'doc_head01', rest: neck },
   },
-  body: { dress: { of: 'ladysDress', rest: piece('_419') } },
+  body: { dress: { of: 'ladysDress', rest: jointOf('_419') } },
   near: {
-    hand: { of: 'doc_01_plam', frame: 0, rest: piece('_424') },
-    forearm: { of: 'doc_01_hand_1', rest: piece('_427') },
-    upper: { of: 'doc_01_arm1', rest: piece('_422') },
+    hand: { of: 'doc_01_plam', frame: 0, rest: jointOf('_424') },
+    forearm: { of: 'doc_01_hand_1', rest: jointOf('_427') },
+    upper: { of: 'doc_01_arm1', rest: jointOf('_422') },
   },
   far: {
-    hand: { of: 'lpam', frame: 0, rest: piece('_423') },
-    forearm: { of: 'doc_01_hand1', rest: piece('_421') },
-    upper: { of: 'doc_01_arm', rest: piece('_420') },
+    hand: { of: 'lpam', frame: 0, rest: jointOf('_423') },
+    forearm: { of: 'doc_01_hand1', rest: jointOf('_421') },
+    upper: { of: 'doc_01_arm', rest: jointOf('_420') },
     lies: 'across',
   },
 };
 
 interface SellersPose extends Pose {
-  /** What goes down behind the counter, on which frames. */
-  sinks?: { parts: string[]; from: number; to: number };
+  /** The counter hides these parts from one frame to another. */
+  behindCounter?: { parts: string[]; from: number; to: number };
 }
-const act = acting(({ sinks, ...given }: SellersPose) => {
+const act = acting(({ behindCounter, ...given }: SellersPose) => {
   const definition = posed(seller, given);
-  if (!sinks) return definition;
-  const { parts, from, to } = sinks;
+  if (!behindCounter) return definition;
+  const { parts, from, to } = behindCounter;
   for (const part of parts) definition.children![part].mask = 'counter';
   const edge = { path: 'M-200-300H200V29.5H-200Z' };
   return { ...definition, masks: { counter: { path: null, steps: { [from]: edge, [to + 1]: { path: null } } } } };
@@ -115,22 +115,22 @@ const talk = animation('Mc_Jewellerycharactertalk', {
   follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
 });
 
-// She lowers it into its box with both hands, and shuts that. It stands where it is taken from.
+// She lowers jewellery into its box with both hands, and shuts it. The player takes it from there.
 
 const holdingUp: Stance = { near: { to: [16, -14], turn: 50 }, far: { to: [-88, -16], turn: -10 } };
-const lettingDown: Stance = { near: { to: [6, 16], turn: 40 }, far: { to: [-80, 14], turn: -6 } };
-const atLid: Stance = { near: { to: [14, 0], turn: 46 }, far: { to: [-88, -2], turn: -8 } };
-const shut: Stance = { near: { to: [10, 22], turn: 46 }, far: { to: [-84, 20], turn: -6 } };
+const lowering: Stance = { near: { to: [6, 16], turn: 40 }, far: { to: [-80, 14], turn: -6 } };
+const handsOnLid: Stance = { near: { to: [14, 0], turn: 46 }, far: { to: [-88, -2], turn: -8 } };
+const shuttingLid: Stance = { near: { to: [10, 22], turn: 46 }, far: { to: [-84, 20], turn: -6 } };
 
 interface Packing {
-  /** The goods, as they get into their box. */
-  into: string;
-  /** The box, shut. */
+  /** The animation of the box that is filled. */
+  filling: string;
+  /** The shut box. */
   parcel: string;
-  /** What stands there in the end. */
+  /** The prop that shows afterwards. */
   packed: string;
 }
-function packing(name: string, { into, parcel, packed }: Packing): string {
+function packing(name: string, { filling, parcel, packed }: Packing): string {
   const onCounter = { with: 'body', over: true, at: [-35.6, 30.5] } as const;
   return act(name, {
     frames: 37,
@@ -138,25 +138,25 @@ function packing(name: string, { into, parcel, packed }: Packing): string {
     keys: {
       0: { ...holdingUp, head: { turn: -4 } },
       10: { ...holdingUp, head: { turn: -6 } },
-      20: { ...lettingDown, head: { turn: -9 } },
-      25: { ...atLid, head: { turn: -7 } },
-      30: { ...shut, head: { turn: -4 } },
+      20: { ...lowering, head: { turn: -9 } },
+      25: { ...handsOnLid, head: { turn: -7 } },
+      30: { ...shuttingLid, head: { turn: -4 } },
       36: 'rest',
     },
     carries: {
-      into: { ...onCounter, of: into, on: '0-30' },
+      into: { ...onCounter, of: filling, on: '0-30' },
       parcel: { ...onCounter, thing: true, of: parcel, on: '31-35' },
     },
     follows: [silence('wrapSND'), show(packed), askNext, send('lady', 'normal')],
   });
 }
 const packnecklase = packing('Mc_Jewellerypacknecklase', {
-  into: 'necklaceIntoBox',
+  filling: 'necklaceIntoBox',
   parcel: 'necklaceboxcopy',
   packed: 'packnecklase',
 });
 const packall = packing('Mc_Jewellerypacknecklasecopy', {
-  into: 'jewelsIntoParcel',
+  filling: 'jewelsIntoParcel',
   parcel: 'Tween13',
   packed: 'packass',
 });
@@ -165,7 +165,7 @@ const packall = packing('Mc_Jewellerypacknecklasecopy', {
 const takemoney = act('Mc_Jewellerygivemonny', {
   frames: 29,
   wears: { farHand: { frame: 1, on: '0-27' } },
-  sinks: { parts: ['dress', 'farHand', 'farForearm', 'money'], from: 8, to: 18 },
+  behindCounter: { parts: ['dress', 'farHand', 'farForearm', 'money'], from: 8, to: 18 },
   keys: {
     8: { far: { by: [14, -6], turn: 0 }, head: { turn: -6.2 }, body: { y: 0 } },
     14: { far: { by: [-2, 10], turn: 62 }, body: { y: 7 } },

@@ -14,9 +14,9 @@ import { chain, identity, invert, type Matrix, scaling, translation } from '../.
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// The vegetable seller reads his scales, packs what comes from them, and takes the money.
+// The vegetable seller reads his scales, packs vegetables, and takes the money.
 
-// What he is made of.
+// His pieces.
 
 pairOfEyes('man_eye', {
   frames: 50,
@@ -26,7 +26,7 @@ pairOfEyes('man_eye', {
   opening: [12.2, 13],
   aside: { greengrocersLook: [-3.6, 3], greengrocerAtScales: [3.8, 3.6] },
 });
-const head = (name: string, eyes: Child): string =>
+const makeHead = (name: string, eyes: Child): string =>
   symbol(name, () => ({
     children: {
       cap: drawing('_469'),
@@ -36,10 +36,10 @@ const head = (name: string, eyes: Child): string =>
       head: drawing('_457'),
     },
   }));
-head('man_head', { of: 'man_eye' });
-const looksAside = head('greengrocerLooksAside', { of: 'greengrocersLook' });
-const looksAtScales = head('greengrocerLooksAtScales', { of: 'greengrocerAtScales' });
-const stares = head('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
+makeHead('man_head', { of: 'man_eye' });
+const looksAside = makeHead('greengrocerLooksAside', { of: 'greengrocersLook' });
+const looksAtScales = makeHead('greengrocerLooksAtScales', { of: 'greengrocerAtScales' });
+const stares = makeHead('greengrocerStares', { of: 'greengrocersLook', frame: 0 });
 parts('manlip', [null, '_459', null]);
 parts('man_pam1', ['_470', '_455', null, null, null]);
 parts('man_pam', [null, '_456']);
@@ -48,46 +48,46 @@ parts('man_hand2', [null, '_454']);
 parts('man_cot', [null, '_449']);
 parts('man_arm2', [null, '_453']);
 
-const space = invert(picture('_449').at);
-const piece = (id: string): Matrix => chain(space, onJoint(id));
+const sheetToFigure = invert(picture('_449').at);
+const jointOf = (id: string): Matrix => chain(sheetToFigure, onJoint(id));
 
 // The counter hides him from the waist down, but not his hands, which lie on it.
 symbol('sellersClothes', () => ({
   masks: { counter: { path: 'M-200-400H200V12H-200Z' } },
   children: {
-    apron: { of: 'man_cot', frame: 1, ...placeOf(piece('_449')), mask: 'counter' },
-    shirt: { of: 'man_cot1copy', ...placeOf(piece('_450')), mask: 'counter' },
+    apron: { of: 'man_cot', frame: 1, ...placeOf(jointOf('_449')), mask: 'counter' },
+    shirt: { of: 'man_cot1copy', ...placeOf(jointOf('_450')), mask: 'counter' },
   },
 }));
-const neck = piece('_457');
-const lips = piece('_459');
+const neck = jointOf('_457');
+const lips = jointOf('_459');
 const seller: Figure = {
   of: 'greengrocer',
   rolledSleeves: true,
   neck: { x: neck[4], y: neck[5] },
   foot: { x: 0, y: 30 },
   head: {
-    nose: { of: 'mannose', rest: piece('_458') },
-    mouth: { of: 'manlip', frame: 1, rest: piece('_459') },
+    nose: { of: 'mannose', rest: jointOf('_458') },
+    mouth: { of: 'manlip', frame: 1, rest: jointOf('_459') },
     head: { of: 'man_head', rest: neck },
   },
   body: { clothes: { of: 'sellersClothes', rest: identity() } },
   near: {
-    hand: { of: 'man_pam', frame: 1, rest: piece('_456') },
-    forearm: { of: 'man_hand1', frame: 1, rest: piece('_452') },
-    upper: { of: 'man_arm2', frame: 1, rest: piece('_453') },
+    hand: { of: 'man_pam', frame: 1, rest: jointOf('_456') },
+    forearm: { of: 'man_hand1', frame: 1, rest: jointOf('_452') },
+    upper: { of: 'man_arm2', frame: 1, rest: jointOf('_453') },
   },
   far: {
-    hand: { of: 'man_pam1', frame: 1, rest: piece('_455') },
-    forearm: { of: 'man_hand2', frame: 1, rest: piece('_454') },
-    upper: { of: 'man_arm1', rest: piece('_451') },
+    hand: { of: 'man_pam1', frame: 1, rest: jointOf('_455') },
+    forearm: { of: 'man_hand2', frame: 1, rest: jointOf('_454') },
+    upper: { of: 'man_arm1', rest: jointOf('_451') },
     lies: 'inFront',
   },
 };
 const act = acting((given: Pose) => posed(seller, given));
 
 const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
-// A worm, in one of his own peppers.
+// There is a worm in one of his own peppers.
 const startled: Stance = {
   near: { to: [98, -108], turn: 196, elbow: 1 },
   far: { to: [-116, -108], turn: -196, elbow: 1 },
@@ -120,31 +120,32 @@ const normal = inMoods('man_normal', 25, {
   }),
 });
 
-// One hand holds the bag open where it will be taken from; the other puts in what lies beside it.
+// One hand holds the paper bag open; the other puts in the vegetables that lie beside it.
 
-const ready: Stance = { near: { to: [44, -44], turn: 30 }, far: { to: [-92, -46], turn: -36 } };
-const overBag: Stance = { near: { to: [-12, -104], turn: 70 } };
+const handAtVegetables: Stance = { near: { to: [44, -44], turn: 30 }, far: { to: [-92, -46], turn: -36 } };
+const handOverBag: Stance = { near: { to: [-12, -104], turn: 70 } };
 
 interface Packing {
   loose: string;
-  fills: string;
+  /** The animation of the bag that is filled. */
+  filling: string;
   bag: string;
-  /** What shows there in the end. */
+  /** The prop that shows afterwards. */
   packed: string;
 }
-function packing(name: string, { loose, fills, bag, packed }: Packing): string {
+function packing(name: string, { loose, filling, bag, packed }: Packing): string {
   const inFront = { with: 'body', over: true, upright: true } as const;
   const onCounter = { ...inFront, at: [-48, -22.5], scale: 1.4 } as const;
   return act(name, {
     frames: 34,
     wears: { farHand: { frame: 0, on: '0-32' } },
     keys: {
-      0: { ...ready, head: { turn: 0 } },
-      4: { ...ready, head: { turn: 5 } },
-      9: overBag,
-      14: ready,
-      19: overBag,
-      24: { far: ready.far, head: { turn: 4 } },
+      0: { ...handAtVegetables, head: { turn: 0 } },
+      4: { ...handAtVegetables, head: { turn: 5 } },
+      9: handOverBag,
+      14: handAtVegetables,
+      19: handOverBag,
+      24: { far: handAtVegetables.far, head: { turn: 4 } },
       33: 'rest',
     },
     carries: {
@@ -155,7 +156,7 @@ function packing(name: string, { loose, fills, bag, packed }: Packing): string {
         on: '0-3',
         keys: { 0: { at: [-48, 30], scale: [1.4, 0.28] }, 4: onCounter },
       },
-      fills: { ...onCounter, of: fills, on: '4-24' },
+      fills: { ...onCounter, of: filling, on: '4-24' },
       bag: { ...onCounter, thing: true, of: bag, on: '25-32' },
     },
     follows: [silence('wrapSND'), show(packed), askNext, send('shopkp', 'normal')],
@@ -163,13 +164,13 @@ function packing(name: string, { loose, fills, bag, packed }: Packing): string {
 }
 const packtomato = packing('man_normalpacktomato', {
   loose: 'fulltomato',
-  fills: 'fillsWithTomatoes',
+  filling: 'fillsWithTomatoes',
   bag: 'fulltomatocopy',
   packed: 'packtomato',
 });
 const packcorn = packing('man_normalpackcorn', {
   loose: 'mccorn',
-  fills: 'fillsWithCorn',
+  filling: 'fillsWithCorn',
   bag: 'bagOfCorn',
   packed: 'packcorn',
 });

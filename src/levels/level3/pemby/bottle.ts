@@ -13,7 +13,7 @@ export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', {
   ...withBottle,
   ...atGrannySadly,
 });
-/** From one foot to the other, her hands on her hips. */
+/** She sways from foot to foot, her hands on her hips. */
 const sways = (lean: number): Stance => ({
   near: { to: [46, 84], turn: 60, elbow: 0 },
   far: { to: [-50, 86], turn: -60, elbow: 1 },
@@ -47,21 +47,28 @@ export const tiredtalk = pemby('bodyBaby34tiredtalk', {
   follows: [askNext, send('currentBaby', 'lookgranny')],
 });
 
-/** In her hand, held up to Granny. */
-const inHand = { of: 'Mc_Waterbottle', with: 'nearHand', level: true, at: [15, -6], scale: 1.9, turn: 6 } as const;
-const heldOut: Stance = { near: { to: [68, 76], turn: -96, elbow: 1 }, head: { turn: -2 } };
-const atHip: Stance = { near: { to: [34, 96], turn: 30 }, head: { turn: 0 } };
+/** The bottle in her hand, held up to Granny. */
+const bottleInHand = {
+  of: 'Mc_Waterbottle',
+  with: 'nearHand',
+  level: true,
+  at: [15, -6],
+  scale: 1.9,
+  turn: 6,
+} as const;
+const holdingOut: Stance = { near: { to: [68, 76], turn: -96, elbow: 1 }, head: { turn: -2 } };
+const handAtHip: Stance = { near: { to: [34, 96], turn: 30 }, head: { turn: 0 } };
 
 export const givewater = pemby('bodyBaby34givingbottletogm', {
   ...atGranny,
   frames: 100,
   stops: [24],
   nearHand: { 0: 'resting', 6: 'roundBottle' },
-  keys: { 0: 'rest', 8: atHip, 17: heldOut },
+  keys: { 0: 'rest', 8: handAtHip, 17: holdingOut },
   carries: {
     strap: { ...bottle.strap, keys: { 8: { alpha: 1 }, 13: { alpha: 0 } } },
     bottle: { ...bottle.bottle, on: '0-8' },
-    takenBottle: { ...inHand, on: '9-', keys: { 9: { at: [-17, 26], scale: 1.2, turn: -9 }, 17: inHand } },
+    takenBottle: { ...bottleInHand, on: '9-', keys: { 9: { at: [-17, 26], scale: 1.2, turn: -9 }, 17: bottleInHand } },
   },
   cues: { 24: [silence('talkSND'), askNext, send('currentBaby', 'holdwater')] },
 });
@@ -70,23 +77,23 @@ export const holdwater = pemby('bodyBaby34normalholdingbottle', {
   ...atGranny,
   frames: 26,
   nearHand: 'roundBottle',
-  arms: heldOut,
+  arms: holdingOut,
   keys: {
-    0: heldOut,
+    0: holdingOut,
     11: { near: { by: [0, -4] }, head: { turn: 1 }, body: { stretch: 0.01 } },
-    25: { ...heldOut, body: { stretch: 0 } },
+    25: { ...holdingOut, body: { stretch: 0 } },
   },
-  carries: { bottle: inHand },
+  carries: { bottle: bottleInHand },
 });
 
 export const placebottle = pemby('bodyBaby34keepingbottle', {
   frames: 18,
   nearHand: { 0: 'roundBottle', 12: 'resting' },
-  keys: { 0: heldOut, 8: atHip, 17: 'rest' },
+  keys: { 0: holdingOut, 8: handAtHip, 17: 'rest' },
   carries: {
     strap: { ...bottle.strap, keys: { 0: { alpha: 0 }, 4: { alpha: 0 }, 8: { alpha: 1 } } },
     bottle: { ...bottle.bottle, on: '9-' },
-    takenBottle: { ...inHand, on: '0-8', keys: { 0: inHand, 8: { at: [-17, 26], scale: 1.2, turn: -9 } } },
+    takenBottle: { ...bottleInHand, on: '0-8', keys: { 0: bottleInHand, 8: { at: [-17, 26], scale: 1.2, turn: -9 } } },
   },
   follows: [askNext, wait('currentBaby', 'normal')],
 });

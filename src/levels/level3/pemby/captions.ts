@@ -1,6 +1,6 @@
 import { captions } from '../../../library/caption';
 
-// What Pemby says in the market. She stands further from the viewer at the vegetables than at the jewellery.
+// What Pemby says in the market. At the vegetables she is drawn smaller, so the letters are larger.
 
 captions(38, {
   text126: ['You look tired,', 'Granny.', 'Some water?'],

@@ -8,7 +8,7 @@ import { pembyHopes } from '../onlookers';
 import './captions';
 import { atGranny, waving } from './gestures';
 
-// Pemby chooses a necklace, calls Granny and tells her which one. In the end she is hungry.
+// Pemby chooses a necklace, calls Granny and shows it to her. In the end she is hungry.
 
 export const think = pemby('bodyBaby34thinking_rcopy', {
   ...moods.thinking,
@@ -17,10 +17,10 @@ export const think = pemby('bodyBaby34thinking_rcopy', {
   follows: [send('bubble', 0), send('currentBaby', 'selectnecklase')],
 });
 
-/** She points at one piece of the stall after the other. */
-const atMoon: Stance = { far: { to: [-92, 114], turn: 10, elbow: 0 }, head: { turn: -12 } };
+// She points at two necklaces and the bangles in turn.
+const atMoonNecklace: Stance = { far: { to: [-92, 114], turn: 10, elbow: 0 }, head: { turn: -12 } };
 const atBangles: Stance = { far: { to: [-118, 66], turn: 42, elbow: 0 }, head: { turn: 4 } };
-const atHearts: Stance = { far: { to: [-128, 20], turn: 72, elbow: 0 }, head: { turn: 5, x: 2 } };
+const atHeartNecklace: Stance = { far: { to: [-128, 20], turn: 72, elbow: 0 }, head: { turn: 5, x: 2 } };
 export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,
   frames: 70,
@@ -32,19 +32,19 @@ export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   keys: {
     0: moods.thinking.keys[0],
     9: atBangles,
-    14: atMoon,
-    23: atMoon,
+    14: atMoonNecklace,
+    23: atMoonNecklace,
     32: atBangles,
     48: atBangles,
-    58: atHearts,
-    64: atHearts,
+    58: atHeartNecklace,
+    64: atHeartNecklace,
     69: 'rest',
   },
   passes: { count: 'selectCount', times: 2, from: 9, to: 38 },
   follows: [chatter(47), send('lady', 'normal'), send('granny2', 'lookpemby'), send('currentBaby', 'callgranny')],
 });
 
-// It grows with the first call and stays for the second.
+// The caption grows with her first call and stays for the second.
 const call = symbol('growingCall', () => ({
   stops: [5],
   children: { words: popsIn({ words: 'text130copy', at: [226, -52], from: 0, full: 5, to: 5 }) },
@@ -64,7 +64,7 @@ export const callgranny = pemby('bodyBaby34callgranny', {
 
 /** Her finger jabs at the necklace. */
 const jabs: Stance = { far: { to: [-116, 26], turn: 66 }, head: { turn: 1, x: 0 } };
-/** "Please!" She bobs with folded hands. */
+/** "Please!" She bounces with folded hands. */
 const folded = (turn = 0, up = 0): Stance => ({
   ...handsFolded,
   head: { turn, x: 0, y: 0 },
@@ -80,12 +80,12 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
   front: { near: '70-', far: '5-' },
   keys: {
     0: 'rest',
-    10: atHearts,
+    10: atHeartNecklace,
     18: jabs,
-    26: atHearts,
+    26: atHeartNecklace,
     34: jabs,
-    42: atHearts,
-    64: { ...atHearts, near: 'rest' },
+    42: atHeartNecklace,
+    64: { ...atHeartNecklace, near: 'rest' },
     76: folded(-4),
     84: folded(0, 6),
     92: folded(4),
@@ -100,7 +100,7 @@ export const tellgranny = pemby('bodyBaby34tellinggranny', {
 });
 
 // She waits for Granny's "Ok", and jumps for joy.
-/** Off the ground with both feet. */
+/** Both feet are off the ground. */
 const hops: Stance = {
   ...handsApart,
   head: { turn: 4, y: -3 },
@@ -136,7 +136,7 @@ export const mayHaveIt = pemby('pembyMayHaveIt', {
   },
 });
 
-/** Both hands go round on her empty stomach, once for each time that she asks, and she sways. */
+/** Her hands circle on her empty stomach, once in each pass, and she sways. */
 const rubs = (frame: number): Stance => {
   const angle = (frame / 34) * 2 * Math.PI;
   const [x, y] = [10 * Math.cos(angle), 7 * Math.sin(angle)];
@@ -146,7 +146,7 @@ const rubs = (frame: number): Stance => {
     head: { turn: -2 + 3 * Math.sin(angle), x: 0 },
   };
 };
-const rubbing = Object.fromEntries(Array.from({ length: 108 }, (_, at) => [at + 11, rubs(at + 11)]));
+const rubbing = Object.fromEntries(Array.from({ length: 108 }, (_, index) => [index + 11, rubs(index + 11)]));
 export const hungry = pemby('bodyBaby34Iamhungry', {
   ...outfits.bottle,
   frames: 130,

@@ -1,13 +1,13 @@
 import { inMoods } from '../../../library/moods';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { idles, moods, outfits, withBottle as stands } from '../../../rigs/pemby/idle';
+import { withBottle as atJewellery, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { mayHaveIt } from './choice';
 import { atGrannySadly } from './gestures';
 
-// How Pemby waits in the market.
+// Pemby's moods while she waits in the market.
 
-/** At the vegetables the bottle hangs at the side where Granny stands. */
+/** At the vegetables the bottle hangs on Granny's side. */
 export const bottle = {
   strap: { of: 'belt', with: 'body', over: true, at: [-40, 24], turn: 51, scale: [-1.14, 1.25] },
   bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [17, 122], turn: -9, scale: 1.2 },
@@ -25,7 +25,7 @@ export const atVegetables = idles(withBottle, {
   thinking: 'bodyBaby34thinking_Lwithbottle',
 });
 
-// Until Granny gets her water, Pemby has eyes for nothing else.
+// Until Granny gets her water, Pemby only looks at her.
 const worried = pemby('pembySeesGrannyTired', { ...moods.normal, ...withBottle, ...atGrannySadly });
 export const normal = inMoods('bodyBaby34normal_Lwithbottle', 24, {
   glad: atVegetables.normal,
@@ -59,24 +59,24 @@ export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
   }),
 });
 
-// At the jewellery, with all that she has tried on so far.
+// At the jewellery, with everything that she has tried on.
 export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
   ...moods.normal,
   ...outfits.bottle,
   eyes: 'outside',
 });
-/** While all that was hers a moment ago is packed, she looks on. */
-export const withoutJewellery = inMoods('pembyAtJewellery', 24, { calm: stands.normal, watching: looknecklase });
+/** She has taken her jewellery off, and watches as it is packed. */
+export const withoutJewellery = inMoods('pembyAtJewellery', 24, { calm: atJewellery.normal, watching: looknecklase });
 export const inNecklace = idles(outfits.necklace, {
   normal: 'bodyBaby34normal_rwithnecklace',
   tense: 'bodyBaby34tense_rwithnecklace',
   sobbing: 'bodyBaby34sobing_rwithnecklace',
 });
-const inAll = idles(outfits.bangle, { normal: 'pembyInBangles', tense: 'bodyBaby34tense_rwithbangle' });
+const bangleIdles = idles(outfits.bangle, { normal: 'pembyInBangles', tense: 'bodyBaby34tense_rwithbangle' });
 export const inBangles = {
-  tense: inAll.tense,
+  tense: bangleIdles.tense,
   normal: inMoods('bodyBaby34normal_rwithbangle', 24, {
-    calm: inAll.normal,
+    calm: bangleIdles.normal,
     hoping: mayHaveIt,
     watching: pemby('pembyWatchesInBangles', { ...moods.normal, ...outfits.bangle, eyes: 'outside' }),
   }),

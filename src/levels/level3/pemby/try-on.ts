@@ -5,7 +5,7 @@ import { exclaims, moods, necklace, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { waving } from './gestures';
 
-// Pemby tries on a necklace, looks at herself in the mirror, and slips on the bangles.
+// Pemby tries on a necklace, looks at herself in the mirror, and puts on the bangles.
 
 const amazed: Stance = {
   near: { to: [30, 74], turn: 130, elbow: 0 },
@@ -30,8 +30,8 @@ export const wow = pemby('bodyBaby34normal_Llookatnecklase', {
   follows: [askNext, wait('currentBaby', 'looknecklase')],
 });
 
-const low: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96, elbow: 1 } };
-const atNeck: Stance = {
+const handsLow: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96, elbow: 1 } };
+const handsAtNeck: Stance = {
   near: { to: [44, 46], turn: 96 },
   far: { to: [-66, 46], turn: -96, elbow: 1 },
   head: { turn: 4, y: -3 },
@@ -43,7 +43,7 @@ export const wearnecklase = pemby('bodyBaby34normal_rwearingnecklace', {
   nearHand: { 0: 'holding', 33: 'resting' },
   farHand: { 0: '-holding', 33: 'farResting' },
   front: { near: '0-', far: '0-32' },
-  keys: { 0: low, 17: atNeck, 19: atNeck, 38: 'rest' },
+  keys: { 0: handsLow, 17: handsAtNeck, 19: handsAtNeck, 38: 'rest' },
   carries: {
     worn: { ...necklace, on: '19-' },
     ...outfits.bottle.carries,
@@ -82,12 +82,12 @@ symbol('mirrorcopy', {
 });
 
 /** She takes the mirror up, looks into it, and lays it back onto the counter beside her. */
-const taken: Stance = { far: { to: [-84, 88], turn: -150 } };
-const looking: Stance = { far: { to: [-122, 80], turn: -212 }, head: { turn: -3, x: -3 } };
-const closer: Stance = { far: { to: [-118, 74], turn: -206 }, head: { turn: 4, x: -1 } };
+const takingMirror: Stance = { far: { to: [-84, 88], turn: -150 } };
+const lookingIn: Stance = { far: { to: [-122, 80], turn: -212 }, head: { turn: -3, x: -3 } };
+const lookingCloser: Stance = { far: { to: [-118, 74], turn: -206 }, head: { turn: 4, x: -1 } };
 const layingBack: Stance = { far: { to: [-140, 26], turn: -240 }, head: { turn: -4, x: -5 }, body: { lean: -3 } };
 const mirror = { with: 'farHand', level: true, scale: 0.62 } as const;
-const held = { at: [-8, -70], turn: -6 } as const;
+const mirrorHeld = { at: [-8, -70], turn: -6 } as const;
 export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
   ...outfits.necklace,
   frames: 72,
@@ -95,7 +95,15 @@ export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
   mouth: { 0: 'closed', 14: 'smile' },
   farHand: 'withMirror',
   front: { far: '0-' },
-  keys: { 0: taken, 12: looking, 24: closer, 38: looking, 50: closer, 66: layingBack, 71: layingBack },
+  keys: {
+    0: takingMirror,
+    12: lookingIn,
+    24: lookingCloser,
+    38: lookingIn,
+    50: lookingCloser,
+    66: layingBack,
+    71: layingBack,
+  },
   carries: {
     ...outfits.necklace.carries,
     mirror: {
@@ -104,23 +112,23 @@ export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
       on: '0-11 55-',
       keys: {
         0: { at: [-54, -45], turn: -50 },
-        12: held,
-        54: held,
+        12: mirrorHeld,
+        54: mirrorHeld,
         66: { at: [-44, -54], turn: -40 },
       },
     },
-    reflecting: { of: 'mirrorcopy', ...mirror, ...held, on: '12-54' },
+    reflecting: { of: 'mirrorcopy', ...mirror, ...mirrorHeld, on: '12-54' },
   },
   follows: [send('mirror1', 'there'), askNext, wait('currentBaby', 'Expnormalnecklase')],
 });
 
-/** Her hands meet, and the bangles slide from one onto the other. */
-const together: Stance = {
+/** Her hands meet, and the bangles slide from one hand onto the other. */
+const handsMeet: Stance = {
   near: { to: [40, 72], turn: 74 },
   far: { to: [-60, 84], turn: -92, elbow: 1 },
   head: { turn: -5, y: 3 },
 };
-const over = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98, elbow: 1 } } as const;
+const bangleOnWrist = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98, elbow: 1 } } as const;
 const bangles = {
   0: { at: [2, 44], scale: 2 },
   14: { at: [2, 44], scale: 1.9 },
@@ -137,8 +145,8 @@ export const wearbangel = pemby('bodyBaby34wearingbangle', {
   front: { near: '0-', far: '0-34' },
   keys: {
     0: { near: { to: [46, 92], turn: 70 }, far: { to: [-62, 98], turn: -90, elbow: 1 } },
-    14: together,
-    28: over,
+    14: handsMeet,
+    28: bangleOnWrist,
     39: 'rest',
   },
   carries: {
@@ -149,7 +157,7 @@ export const wearbangel = pemby('bodyBaby34wearingbangle', {
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'bangellaugh')],
 });
 
-// She holds her new bangles up, shakes them and laughs. Then she thinks of what else she would like.
+// She holds her new bangles up, shakes them and laughs. Then she thinks about what else she would like.
 const shakes = (turn: number, head: number): Stance => ({ ...waving(turn), head: { turn: head, x: head / 2 } });
 export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,

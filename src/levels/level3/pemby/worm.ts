@@ -14,8 +14,8 @@ symbol('worm01', {
   frames: 8,
   children: { worm: { of: '_415', at: [-6.3, -10.3], scale: 0.263, steps: { 4: { at: [-9.1, -10.8] } } } },
 });
-/** It peeps out of the pepper, and waves as it sways. */
-const out = { at: [0, -20] } as const;
+/** The worm peeps out of the pepper, and sways. */
+const peepingOut = { at: [0, -20] } as const;
 symbol('worm', {
   frames: 50,
   children: {
@@ -26,13 +26,16 @@ symbol('worm', {
       keys: Object.fromEntries([
         [0, { at: [0, 58] }],
         [3, { at: [0, 58] }],
-        [7, out],
-        ...[11, 16, 21, 26, 31, 36, 41, 45, 49].map((frame, sway) => [frame, { ...out, turn: sway % 2 ? -8 : 12 }]),
+        [7, peepingOut],
+        ...[11, 16, 21, 26, 31, 36, 41, 45, 49].map((frame, sway) => [
+          frame,
+          { ...peepingOut, turn: sway % 2 ? -8 : 12 },
+        ]),
       ]),
     },
   },
 });
-/** It opens for the worm. */
+/** The hole opens for the worm. */
 symbol('wormhole', {
   frames: 50,
   children: {
@@ -42,20 +45,20 @@ symbol('wormhole', {
     },
   },
 });
-/** The pepper in her hands. The worm stands behind the front edge of its hole. */
-const pepper = (name: string, time: Partial<Child> = {}, frames = 1): string =>
+/** Makes a pepper with the worm, which is behind the front edge of its hole. */
+const pepper = (name: string, timing: Partial<Child> = {}, frames = 1): string =>
   symbol(name, {
     frames,
     masks: { above: { path: 'M-80-190H100V-17H36A28 11 0 0 1-20-17H-80Z' } },
     children: {
-      worm: { at: [8, -16], mask: 'above', ...time, of: 'worm' },
-      hole: { at: [8, -17], ...time, of: 'wormhole' },
+      worm: { at: [8, -16], mask: 'above', ...timing, of: 'worm' },
+      hole: { at: [8, -17], ...timing, of: 'wormhole' },
       pepper: { of: 'Bell', scale: 1.8 },
     },
   });
 pepper('CAPSICUMcopy');
 pepper('wormPeepsOut', { frame: 5 });
-// It waves on as it flies.
+// The worm goes on swaying as it flies.
 pepper('thrownPepper', { sync: 13 }, 18);
 
 const holding = {
@@ -68,7 +71,7 @@ const holding = {
 } as const satisfies Partial<PembyPose>;
 export const lookpepper = pemby('bodyBaby34lookatbellpepper', { ...moods.normal, ...holding });
 
-/** She holds the pepper away. */
+/** She holds the pepper away from her. */
 const startled = {
   near: { to: [14, 104], turn: 74 },
   far: { to: [-86, 102], turn: -74 },
@@ -123,8 +126,8 @@ export const throwbell = pemby('bodyBaby34throwing', {
   follows: [askNext, send('currentBaby', 'sobbing'), loop('SobSound', 'sobSND')],
 });
 
-/** She holds her sides with laughing. */
-const sides: Stance = {
+/** She laughs and holds her sides. */
+const holdingSides: Stance = {
   near: { to: [26, 104], turn: 74, elbow: 0 },
   far: { to: [-46, 108], turn: -74, elbow: 1 },
   head: { turn: -2, x: 0, y: 2 },
@@ -140,11 +143,11 @@ export const shoplaugh = pemby('bodyBaby34laughatshop', {
   farHand: '-flat',
   front: { near: '0-', far: '0-' },
   keys: {
-    0: sides,
+    0: holdingSides,
     3: shaking,
-    6: { ...sides, head: { turn: 6, x: 4, y: -2 } },
+    6: { ...holdingSides, head: { turn: 6, x: 4, y: -2 } },
     9: shaking,
-    12: sides,
+    12: holdingSides,
   },
   passes: { count: 'laughCount', times: 4 },
   follows: [silence('laughSND'), askNext, wait('currentBaby', 'normal')],

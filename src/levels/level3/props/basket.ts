@@ -6,14 +6,15 @@ import type { Child } from '../../../stage/symbol';
 
 // The shopping basket on the ground: it is empty, not there yet, full, or taken.
 
-const each = (children: Record<string, Child>, more: Partial<Child>): Record<string, Child> =>
-  Object.fromEntries(Object.entries(children).map(([name, child]) => [name, { ...more, ...child }]));
+/** Gives all children the same values, except where they have their own. */
+const withDefaults = (children: Record<string, Child>, defaults: Partial<Child>): Record<string, Child> =>
+  Object.fromEntries(Object.entries(children).map(([name, child]) => [name, { ...defaults, ...child }]));
 
 /** From the counter, jewellery flies over Pemby's hat, not across her face. */
 const bow = 0.42;
-/** They show one by one, as they are put in. */
-const bought = { ...each(jewellery, { bow }), ...vegetables };
-/** Full, it is taken as a whole, once the parcel that fills it has come by hand. */
+/** These goods show one by one, as they are put in. */
+const bought = { ...withDefaults(jewellery, { bow }), ...vegetables };
+/** The goods in the full basket move with it, once the last parcel has arrived. */
 const full = Object.fromEntries(Object.entries(bought).map(([name, goods]) => [`${name}_1`, goods]));
 full.packass1_1 = { ...jewellery.packass1, of: 'lastParcel' };
 symbol('lastParcel', {
@@ -26,10 +27,10 @@ symbol('Mc_basketcopy2', () => ({
   stops: [0, 1, 2, 3],
   children: {
     area: { ...area(-80, -84, 94, 60), on: '0-2' },
-    ...each(
+    ...withDefaults(
       basket({
-        ...each(bought, { on: '0', thing: true }),
-        ...each(full, { on: '2' }),
+        ...withDefaults(bought, { on: '0', thing: true }),
+        ...withDefaults(full, { on: '2' }),
       }),
       { on: '0 2' },
     ),

@@ -2,37 +2,40 @@ import { symbol } from '../../../library';
 import { drawing } from '../../../library/leaf';
 import type { Child, Key } from '../../../stage/symbol';
 
-// How jewellery gets into its boxes: one comes up from under the counter, is filled, and is shut.
+// Jewellery boxes, which come up from under the counter, are filled, and shut.
 
-interface Casket {
-  /** The whole of it, shut. */
+interface Box {
+  /** The picture of the shut box. */
   id: string;
-  /** Below this its front begins, above it the lid. */
-  cut: number;
-  /** Half its width at the back and at the front, and how far back it goes. */
-  opening: readonly [back: number, front: number, deep: number];
-  inside: string;
-  edge: string;
+  /** The y between the lid and the front. */
+  lidEdge: number;
+  /** Half its width at the back and at the front, and its depth. */
+  opening: readonly [back: number, front: number, depth: number];
+  insideColour: string;
+  edgeColour: string;
   lid: Record<number, Key>;
   goods: Child;
 }
-/** Until then, the counter hides what is below its far edge. */
-const hidden = (until: number) => ({ path: 'M-90-120H90V-1H-90Z', steps: { [until]: { path: null } } });
+/** A mask: until this frame, the counter hides everything below its far edge. */
+const behindCounter = (until: number) => ({ path: 'M-90-120H90V-1H-90Z', steps: { [until]: { path: null } } });
 
-/** Jewellery is lowered into the box, behind its front. */
-function casket(name: string, { id, cut, opening: [back, front, deep], inside, edge, lid, goods }: Casket): void {
+/** Makes a box into which jewellery is lowered, behind its front. */
+function jewelleryBox(
+  name: string,
+  { id, lidEdge, opening: [back, front, depth], insideColour, edgeColour, lid, goods }: Box,
+): void {
   const whole = drawing(id, { scale: 0.42 });
   const part = (of: string, path: string): Child => {
     symbol(of, { masks: { part: { path } }, children: { part: { ...whole, mask: 'part' } } });
     return { of };
   };
-  const lidAlone = part(`${name}Lid`, `M-60-60H60V${cut}H-60Z`);
-  const frontAlone = part(`${name}Front`, `M-60 ${cut}H60V60H-60Z`);
+  const lidAlone = part(`${name}Lid`, `M-60-60H60V${lidEdge}H-60Z`);
+  const frontAlone = part(`${name}Front`, `M-60 ${lidEdge}H60V60H-60Z`);
   const hollow: Child = {
     shape: {
-      path: `M${-back} ${cut - deep}H${back}L${front} ${cut}H${-front}Z`,
-      fill: inside,
-      stroke: edge,
+      path: `M${-back} ${lidEdge - depth}H${back}L${front} ${lidEdge}H${-front}Z`,
+      fill: insideColour,
+      stroke: edgeColour,
       width: 1.4,
     },
   };
@@ -41,9 +44,9 @@ function casket(name: string, { id, cut, opening: [back, front, deep], inside, e
   symbol(name, {
     frames: 36,
     masks: {
-      boxComes: hidden(5),
-      lidComes: hidden(20),
-      above: { path: null, steps: { 12: { path: `M-90-120H90V${cut}H-90Z` } } },
+      boxComes: behindCounter(5),
+      lidComes: behindCounter(20),
+      above: { path: null, steps: { 12: { path: `M-90-120H90V${lidEdge}H-90Z` } } },
     },
     children: {
       shut: { ...lidAlone, on: '28-', keys: lid },
@@ -54,19 +57,19 @@ function casket(name: string, { id, cut, opening: [back, front, deep], inside, e
       comes: {
         of: open,
         on: '0-7',
-        // Up behind the counter, and onto it.
+        // Up behind the counter, then down onto it.
         keys: { 0: { at: [0, 50] }, 5: { at: [0, -20] }, 8: { at: [0, 0] } },
         mask: 'boxComes',
       },
     },
   });
 }
-casket('necklaceIntoBox', {
+jewelleryBox('necklaceIntoBox', {
   id: '_397',
-  cut: 1.3,
+  lidEdge: 1.3,
   opening: [25, 29, 11],
-  inside: '#efe4ff',
-  edge: '#4b3488',
+  insideColour: '#efe4ff',
+  edgeColour: '#4b3488',
   lid: {
     0: { at: [0, -21.3], scale: [1, -0.85] },
     25: { at: [0, -21.3], scale: [1, -0.85] },
@@ -82,14 +85,14 @@ casket('necklaceIntoBox', {
     },
   },
 });
-casket('jewelsIntoParcel', {
+jewelleryBox('jewelsIntoParcel', {
   id: '_396',
-  cut: 6.7,
+  lidEdge: 6.7,
   opening: [26, 31, 13],
-  inside: '#ffe9b8',
-  edge: '#a8692a',
+  insideColour: '#ffe9b8',
+  edgeColour: '#a8692a',
   lid: {
-    // It comes up after the box.
+    // The lid comes up after the box.
     0: { at: [0, 40], turn: -8, alpha: 0 },
     12: { at: [0, 40], turn: -8, alpha: 0 },
     13: { alpha: 1 },
@@ -98,7 +101,7 @@ casket('jewelsIntoParcel', {
   },
   goods: {
     of: 'packall',
-    // What Pemby takes off goes below her face.
+    // The jewellery that Pemby takes off flies below her face.
     bow: -0.5,
     keys: {
       0: { at: [0, -34], scale: 1 },

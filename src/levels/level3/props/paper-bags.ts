@@ -2,32 +2,32 @@ import { symbol } from '../../../library';
 import { inBag, packed } from '../../../rigs/granny/baskets';
 import type { Child } from '../../../stage/symbol';
 
-// How vegetables get into their paper bags. Each of them lies on the counter, then goes in, and stays there.
+// Paper bags that fill with vegetables, which lie on the counter and fly in one by one.
 
 type Spot = readonly [x: number, y: number];
 
 interface Filling {
   kind: keyof typeof packed;
-  /** Where each one lies beside the bag, as in the heap from the scales: in the order in which they go in. */
+  /** The vegetables' places beside the bag, in the order in which they go in. They look like the heap on the scales. */
   heap: readonly (readonly [...Spot, turn: number])[];
-  /** How large they are there. */
-  size: number;
-  /** Frames on which they are taken. */
-  taken: readonly number[];
+  /** Their scale in the heap. */
+  heapScale: number;
+  /** The frames on which the seller takes them. */
+  takenAt: readonly number[];
 }
-/** Something flies into an open bag from above: so many frames up, so many down. */
-const [UP, DOWN] = [5, 3];
-const rim = -64;
-function filling(name: string, { kind, heap, size, taken }: Filling): void {
+/** A vegetable flies up above the bag, then down into it. */
+const [UP_FRAMES, DOWN_FRAMES] = [5, 3];
+const aboveBagY = -64;
+function filling(name: string, { kind, heap, heapScale, takenAt }: Filling): void {
   const { good, places } = packed[kind];
   const goods = heap.map(([x, y, tilt], index): [string, Child] => {
-    const lying = { at: [x, y], scale: size, turn: tilt } as const;
-    const from = taken[index];
-    const [across, down] = places[index];
+    const lying = { at: [x, y], scale: heapScale, turn: tilt } as const;
+    const from = takenAt[index];
+    const [inBagX, inBagY] = places[index];
     const keys = {
       [from]: lying,
-      [from + UP]: { at: [across, rim], scale: size, turn: good.turn },
-      [from + UP + DOWN]: { at: [across, down], scale: good.scale, turn: good.turn },
+      [from + UP_FRAMES]: { at: [inBagX, aboveBagY], scale: heapScale, turn: good.turn },
+      [from + UP_FRAMES + DOWN_FRAMES]: { at: [inBagX, inBagY], scale: good.scale, turn: good.turn },
     } as const;
     return [`good${index + 1}`, { ...good, ...lying, keys }];
   });
@@ -43,8 +43,8 @@ filling('fillsWithTomatoes', {
     [-38, 26.5, 9],
     [-58, 23.3, 0],
   ],
-  size: 0.51,
-  taken: [0, 2, 4, 10, 12],
+  heapScale: 0.51,
+  takenAt: [0, 2, 4, 10, 12],
 });
 filling('fillsWithCorn', {
   kind: 'corn',
@@ -54,6 +54,6 @@ filling('fillsWithCorn', {
     [-65, 25, -4],
     [-56, 38, 7],
   ],
-  size: 0.46,
-  taken: [0, 3, 10, 12],
+  heapScale: 0.46,
+  takenAt: [0, 3, 10, 12],
 });

@@ -7,14 +7,14 @@ import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { sellerHasWeighed } from '../onlookers';
 
-// The vegetables on their trays: all of them, and without what was taken.
+// The vegetables on their trays, with and without those that the player takes.
 
-/** Many that lie in rows. They are carried as a heap, which has another shape and doesn't come out of the rows. */
+/** Vegetables in rows. The heap that is carried looks different, so these don't glide. */
 const rows = (id: string): Child => ({ ...inOwnSpace(id), thing: false });
 const cobs = rows('Makkdkadh');
 prop('Mc_Corn', { there: { taken: rows('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
 const pumpkins = inOwnSpace('Gdsagga');
-/** The ones at the back stand on it. */
+/** A wooden step for the pumpkins at the back. */
 const step: Child = {
   shape: [
     { path: 'M-80-8H45V23H-80Z', fill: '#a97a4b' },
@@ -56,7 +56,7 @@ symbol('weightmachine', () => ({
   },
 }));
 
-// Its needle swings out under the load, springs back and settles. Then the seller wants what was weighed.
+// The needle of the scales swings out, springs back and rests. Then the seller looks up again.
 animation('movehand', {
   stops: [0],
   children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },

@@ -5,16 +5,16 @@ import { Clip } from '../../../stage/clip';
 import type { Child } from '../../../stage/symbol';
 import { jewelleryStall, street, vegetableStall } from './stalls';
 
-/** What has many parts. */
+/** These have many parts, so each is kept as one picture. */
 const people = ['shopkp', 'lady', 'foodStall', 'flowerStall'];
 const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1'];
 
-// The market before anybody comes: everything is there, also what the sellers have packed.
+// The market on the instructions screen. It also shows the vegetables that the seller packs later.
 symbol('marketAtRest', () => {
   const children: Record<string, Child> = {
     ...jewelleryStall(),
     ...vegetableStall(),
-    // The page has pictures with fewer pixels for these.
+    // The instructions screen has smaller pictures for these.
     curtain: onSheet('_447', undefined, picture('wewqeqw').at),
     farCurtain: onSheet('_448', undefined, picture('sdfd').at),
     vegetableStall: onSheet('_476', undefined, picture('Bitmap104').at),
@@ -23,11 +23,12 @@ symbol('marketAtRest', () => {
     ...street(),
   };
   for (const name of [...people, ...goods]) children[name].still = true;
-  return { stops: [0], scripts: { 0: (market) => rest(market) }, children };
+  return { stops: [0], scripts: { 0: (market) => stopParts(market) }, children };
 });
 
-/** Nobody moves but the stars on the necklace that Pemby will choose. */
-function rest(clip: Clip): void {
+/** Stops everything but the stars on the necklace that Pemby will choose. */
+function stopParts(clip: Clip): void {
   clip.stop();
-  for (const part of Object.values(clip.parts)) if (part instanceof Clip && part.instance !== 'necklase1') rest(part);
+  for (const part of Object.values(clip.parts))
+    if (part instanceof Clip && part.instance !== 'necklase1') stopParts(part);
 }

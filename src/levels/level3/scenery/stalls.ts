@@ -3,9 +3,8 @@ import type { Child } from '../../../stage/symbol';
 import * as jeweller from '../others/jewellery-seller';
 import * as greengrocer from '../others/vegetable-seller';
 
-// The market as it stands before anybody shops there, front to back.
+// The stalls and the street as the level begins, front to back.
 
-/** What lies and stands in front of the left wall. */
 export const vegetableStall = (): Record<string, Child> => ({
   packcorn: { of: 'mccorncopy4', at: [197, 245], scale: 0.84 },
   packtomato: { of: 'fulltomatocopy4', at: [197, 245], scale: 0.84 },
@@ -47,7 +46,7 @@ export const jewelleryStall = (): Record<string, Child> => ({
   jewelleryStall: onSheet('_446'),
 });
 
-/** Behind the stalls. */
+/** Everything behind these two stalls. */
 export const street = (): Record<string, Child> => ({
   chair1: onSheet('_481'),
   chair2: { ...onSheet('_481'), at: [500, 192] },
