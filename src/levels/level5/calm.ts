@@ -2,17 +2,17 @@ import { actor } from '../../controller/directions';
 import type { Game } from '../../game';
 import type { FrameScript } from '../../stage/clip';
 
-// While the child has a wish to answer, nothing else draws the eye.
+// While a wish waits for the player, other animations don't distract.
 
-/** A bubble is open or about to open, or the child carries something. On the page before the level nobody wishes. */
+/** True if a bubble is open or about to open, or the player carries something. Always false between levels. */
 export const wishWaits = (game: Game): boolean =>
   game.currentStep !== null &&
   (Boolean(game.carriedFor || game.showBubbleH || game.showBubbleO) ||
     ['bubble', 'ohint'].some((bubble) => actor(game, bubble).currentFrame > 0));
 
-/** What else an animation does then: `scripts: { 72: whileWishWaits(0) }` begins anew on frame 72. */
-export const whileWishWaits =
-  (otherwise: number): FrameScript<Game> =>
+/** Makes a script that goes to another frame while a wish waits, as in `scripts: { 72: ifWishWaits(0) }`. */
+export const ifWishWaits =
+  (frame: number): FrameScript<Game> =>
   (clip, game) => {
-    if (wishWaits(game)) clip.gotoAndPlay(otherwise);
+    if (wishWaits(game)) clip.gotoAndPlay(frame);
   };

@@ -3,7 +3,7 @@ import { holdsBucket, standsCalmly } from './grandpa/bucket';
 import { normalbasket, normaltray } from './granny/door';
 import { Expnormalcan } from './pemby/moods';
 
-// Everybody while the child carries them, with what they hold in their hands.
+// The family while the player carries them, with the things in their hands.
 
 carried('bodyBaby34normal_rwithbottlemo', { pemby: pembyLiftedInBows, withCan: Expnormalcan });
 carried('Mc_Gmnormalwithtraymo', { withBasket: normalbasket, withTray: normaltray });

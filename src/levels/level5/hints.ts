@@ -4,14 +4,14 @@ import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 import { faceOfPemby } from '../shared/faces';
 
-// What everybody wishes, and the hand that shows where it is.
+// The pictures in the bubbles, and the points that the guide hand shows.
 
-// Whoever wants to be elsewhere thinks of being carried.
+// Characters who wish to be carried somewhere show a picture of themselves.
 portrait('hintbabycopy2', () => ({ pemby: inOwnSpace('Bitmap81') }), { middle: -6, floor: 84, width: 190 });
 faceOfPemby('hintbabycopy7', { hair: 2, dress: 'Symbol159' });
 portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
 const pemby: Child = { of: 'hintbabycopy2', at: [0, 13], reg: [-6, 0], scale: 0.32 };
-const pembyAgain: Child = { of: 'hintbabycopy7', at: [0, 13], reg: [-2, 0], scale: 0.34 };
+const pembysFace: Child = { of: 'hintbabycopy7', at: [0, 13], reg: [-2, 0], scale: 0.34 };
 const grandpa: Child = { of: 'hintgrandpa', at: [0, 47], scale: 0.33 };
 const granny: Child = { of: 'hintgrannycopy', at: [0, 59], reg: [26, 0], scale: 0.45 };
 
@@ -19,7 +19,7 @@ wishes('hint104', {
   blank: null,
   h_basket: 'Bitmap103',
   h_askgrandpa: pemby,
-  h_askpump: pembyAgain,
+  h_askpump: pembysFace,
   h_pemby5: pemby,
   h_showel: '_558',
   h_carrot: 'HintPlant',
@@ -67,7 +67,6 @@ export const hand = guideHand(
     grandpaByBasket: [236, 338],
     pumpForGrandpa: [306, 268],
     pembyWithBucket: [243, 289],
-    // In the place of one that no wish needs.
     ribbon: [594, 268],
     grandpaWithBucket: [348, 222],
     flowersForGrandpa: [300, 366],

@@ -16,7 +16,7 @@ import { level } from '../../controller/level';
 import { concern, relief } from './onlookers';
 import { meanwhile } from './pemby/moods';
 
-// Pemby helps in the garden, and gets a crown of flowers. Whoever wants to be elsewhere is carried there.
+// Pemby helps in the garden, and gets a crown of flowers. The player carries the family from place to place.
 
 level(5, {
   scene: 'Step5',
@@ -97,7 +97,7 @@ level(5, {
       follows: [
         wait('pemby2', 'bunnynormal'),
         feel('pleased', 'pemby2.at bunnynormal'),
-        // For as long as it eats.
+        // While the rabbit eats.
         patience(60),
         send('bunny', 'eat'),
       ],
@@ -147,7 +147,7 @@ level(5, {
       follows: [
         send('extragrandpa', 'normalfront'),
         askNext,
-        // He has stood before the pump.
+        // Until now he was in front of the pump.
         wait('pemby3', 'normal'),
         meanwhile('pemby3', 'pumps'),
       ],

@@ -10,14 +10,14 @@ import { rabbitComesOut } from './others/rabbit';
 import { places } from './pemby/places';
 import * as pemby from './pemby/stations';
 
-// Level 5: an evening in Granny's and Grandpa's garden. Front to back, as everywhere.
+// Level 5: an evening in Granny's and Grandpa's garden. Front to back, as in every scene.
 
-/** Carrots that nobody pulls. */
-const row = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Child => {
+/** These carrots are never pulled. */
+const carrotRow = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Child => {
   const carrots = spots.map((at, index) => [`carrot${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]);
   return { of: symbol(name, { children: Object.fromEntries(carrots) }), still: true };
 };
-const frontRow = row('frontRowOfCarrots', 1.28, [
+const frontRow = carrotRow('frontRowOfCarrots', 1.28, [
   [132, 514],
   [194.3, 522],
   [312.3, 524],
@@ -29,20 +29,19 @@ const frontRow = row('frontRowOfCarrots', 1.28, [
   [736.3, 520],
   [798, 516],
 ]);
-const backRow = row('backRowOfCarrots', 1.05, [
+const backRow = carrotRow('backRowOfCarrots', 1.05, [
   [561.3, 484],
   [629.3, 481],
   [694, 485],
   [773.3, 483],
 ]);
 
-/** A place by its edges. */
-const between = (left: number, top: number, right: number, bottom: number): Child =>
+const spotBetween = (left: number, top: number, right: number, bottom: number): Child =>
   spot((left + right) / 2, (top + bottom) / 2, right - left, bottom - top);
 
 symbol('Step5', () => ({
   children: {
-    // Until the child carries them, these wait to the right of the stage.
+    // Until the player carries them, these wait to the right of the stage.
     Dribbon: { of: 'ribboncopy', at: [876.2, 369.4] },
     Dcarrot1: { of: 'Mc_carrotmouseovercopy', at: [967, 484], reg: [1.2, 2.4], turn: 165 },
     Dring: { of: 'ringmocopy', at: [873.5, 448.8], scale: 0.35 },
@@ -60,23 +59,23 @@ symbol('Step5', () => ({
     hand,
     ...linkRow,
 
-    // Where people and things are put: anywhere on what they are brought to.
-    placeextragrandpa: between(480, 172, 790, 470),
-    doorgranny: between(520, 105, 640, 265),
+    // Hit areas for people and things that the player takes or puts down.
+    placeextragrandpa: spotBetween(480, 172, 790, 470),
+    doorgranny: spotBetween(520, 105, 640, 265),
     placepemby8: spot(162.7, 324.5, 128, 214),
-    placepemby7: between(35, 115, 185, 293),
-    placepemby6: between(30, 200, 216, 400),
-    hitjuice: between(378, 208, 446, 284),
-    placebasket: between(320, 200, 645, 345),
-    placetablegrandpa: between(296, 115, 660, 345),
-    placetablepemby: between(320, 115, 660, 345),
-    placegranny: between(320, 115, 660, 345),
-    placepemby5: between(35, 115, 290, 440),
-    placegrandpa4: between(35, 115, 437, 440),
-    placegrandpa3: between(150, 80, 410, 330),
-    placepemby3: between(150, 110, 335, 275),
-    placegrandpa2: between(35, 115, 290, 460),
-    placepemby2: between(240, 190, 520, 475),
+    placepemby7: spotBetween(35, 115, 185, 293),
+    placepemby6: spotBetween(30, 200, 216, 400),
+    hitjuice: spotBetween(378, 208, 446, 284),
+    placebasket: spotBetween(320, 200, 645, 345),
+    placetablegrandpa: spotBetween(296, 115, 660, 345),
+    placetablepemby: spotBetween(320, 115, 660, 345),
+    placegranny: spotBetween(320, 115, 660, 345),
+    placepemby5: spotBetween(35, 115, 290, 440),
+    placegrandpa4: spotBetween(35, 115, 437, 440),
+    placegrandpa3: spotBetween(150, 80, 410, 330),
+    placepemby3: spotBetween(150, 110, 335, 275),
+    placegrandpa2: spotBetween(35, 115, 290, 460),
+    placepemby2: spotBetween(240, 190, 520, 475),
     pickcarrot: { ...spot(483.5, 432.5, 120, 56), turn: -41 },
 
     ohint: { of: 'Mc_HintinS5other', at: [559.3, 130.3], scale: [-0.652, 0.652] },
@@ -107,7 +106,7 @@ symbol('Step5', () => ({
     bucket1: { of: 'bucketwatercopy', at: [248, 343.5], scale: [0.578, 0.564] },
     pemby5: { of: pemby.standsInGarden, ...places.byBasket },
 
-    // The table, and who sits there in the end.
+    // The table, where the family sits at the end.
     ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
     tablebasket: { of: 'mc_flowerbasketcopy2', at: [510, 265], scale: 0.753 },
     juice: { of: 'juice01', thing: 'juice', at: [413, 250], scale: 0.547 },
@@ -128,7 +127,7 @@ symbol('Step5', () => ({
     tableShadow: { of: '_28', at: [321.3, 290.6], scale: [0.568, 0.572] },
     granny2: { of: granny.standsByHouse, at: [532.2, 207], scale: 0.44 },
 
-    // Behind them, the flowers again, the pump and the door.
+    // Behind the table: flowers, the pump and the door.
     grandpa2: { of: grandpa.sitsInGarden, at: [228, 366], scale: 0.96 },
     butterfly: { of: 'butterflyInGarden' },
     lavender: { of: 'lavender', at: [93.5, 321.4], scale: [-1.018, 1.018] },

@@ -4,8 +4,8 @@ import type { Carried } from '../../../rigs/figure/pose';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
-import { whileWishWaits } from '../calm';
-import { faces } from './moods';
+import { ifWishWaits } from '../calm';
+import { calmAndWorried } from './moods';
 
 // Grandpa on his feet: he takes the heavy bucket from Pemby, and puts it down by the flowers.
 
@@ -15,7 +15,7 @@ const standing = {
   eyes: 'down',
   keys: { 11: { head: { turn: 2.5, y: 1 }, body: { stretch: 0.006 } }, 24: 'rest' },
 } as const satisfies GrandpaPose;
-/** It hangs from his farther hand, on Pemby's side. */
+/** It hangs from his far hand, on Pemby's side. */
 const bucket = {
   of: 'bucketwater',
   with: 'farHand',
@@ -25,11 +25,10 @@ const bucket = {
   scale: 0.88,
 } as const satisfies Carried;
 
-/** His hand on his belly, which he pats. */
-const pats = (up: number): Stance => ({
-  head: { turn: 4 - up / 2, y: up / 2 - 2 },
+const patsBelly = (lift: number): Stance => ({
+  head: { turn: 4 - lift / 2, y: lift / 2 - 2 },
   body: { stretch: 0.008 },
-  near: { to: [6 - up, 44 - 2 * up], turn: -64, elbow: 0 },
+  near: { to: [6 - lift, 44 - 2 * lift], turn: -64, elbow: 0 },
 });
 // He waits beside Pemby, and now and then he chuckles and pats his belly.
 export const standsCalmly = grandpa('grandpaStandsCalmly', {
@@ -39,22 +38,26 @@ export const standsCalmly = grandpa('grandpaStandsCalmly', {
   front: { near: '74-134' },
   keys: {
     72: 'rest',
-    86: pats(0),
-    92: pats(6),
-    98: pats(0),
-    104: pats(6),
-    110: pats(0),
-    122: pats(0),
+    86: patsBelly(0),
+    92: patsBelly(6),
+    98: patsBelly(0),
+    104: patsBelly(6),
+    110: patsBelly(0),
+    122: patsBelly(0),
     136: 'rest',
   },
-  // When somebody has a wish he doesn't begin, or soon lets his hand sink.
-  scripts: { 72: whileWishWaits(0), 86: whileWishWaits(122), 98: whileWishWaits(122), 110: whileWishWaits(122) },
+  // While a wish waits he doesn't begin, or soon lowers his hand.
+  scripts: { 72: ifWishWaits(0), 86: ifWishWaits(122), 98: ifWishWaits(122), 110: ifWishWaits(122) },
   returns: (clip) => clip.gotoAndPlay(0),
 });
-const { calm: listens, worried } = faces('GPstandnormalstep03', standing);
+const { calm: listens, worried } = calmAndWorried('GPstandnormalstep03', standing);
 export const stands = inMoods('GPstandnormalstep03', standing.frames, { calm: standsCalmly, worried, listens });
 
-const withBucket = faces('GPstandnormalwithbucket', { ...standing, farHand: 'roundHandle', carries: { bucket } });
+const withBucket = calmAndWorried('GPstandnormalwithbucket', {
+  ...standing,
+  farHand: 'roundHandle',
+  carries: { bucket },
+});
 export const holdsBucket = withBucket.calm;
 export const bucketnormal = inMoods('GPstandnormalwithbucket', standing.frames, withBucket);
 
@@ -71,7 +74,7 @@ const takes: Stance = {
   far: { to: [166, 100], turn: 0 },
   near: { by: [-14, 6], turn: 0 },
 };
-/** His free hand goes along with what he says. */
+/** He gestures with his free hand as he speaks. */
 const offering: Stance = { near: { to: [-122, 4], turn: -104, elbow: 1 }, head: { turn: 3 } };
 export const takebucket = grandpa('GPstandtakingbucket', {
   as: 'standing',

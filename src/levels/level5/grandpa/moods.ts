@@ -5,7 +5,7 @@ import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 
-// How Grandpa sits in the garden and waits. Pemby stands on his nearer side, where he turns his head to her.
+// Grandpa sits in the garden and waits. Pemby stands beside his near arm, and he turns his head to her.
 
 const breath: Stance = { head: { x: -1, y: -1, turn: -3.6 }, body: { stretch: 0.01 } };
 const resting = { as: 'garden', frames: 26, keys: { 12: breath, 25: 'rest' } } as const satisfies GrandpaPose;
@@ -18,8 +18,8 @@ const laughing = {
 } as const satisfies GrandpaPose;
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
-/** How he waits beside Pemby, and the same worried, for as long as she frets. */
-export const faces = (name: string, waiting: GrandpaPose): Record<'calm' | 'worried', string> => ({
+/** Makes one animation twice: calm, and worried for when Pemby frets. */
+export const calmAndWorried = (name: string, waiting: GrandpaPose): Record<'calm' | 'worried', string> => ({
   calm: grandpa(`${name}Calm`, waiting),
   worried: grandpa(`${name}Worried`, { ...waiting, eyes: 'worriedAside', mouth: 'amazed' }),
 });
@@ -29,11 +29,11 @@ export const happy = grandpa('GPsitinghappy', laughing);
 export const normal = inMoods(
   'GPsitingnormallookatpemby',
   resting.frames,
-  faces('GPsitingnormallookatpemby', { ...resting, ...atPemby }),
+  calmAndWorried('GPsitingnormallookatpemby', { ...resting, ...atPemby }),
 );
 export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
-// He laughs at Pemby until the carrot is dug free, and with her as long as she laughs at the rabbit.
+// He laughs four times as Pemby tugs at the carrot. At the rabbit he laughs until she stops.
 export const laugh = grandpa('GPsitinghappylookingatpemby', {
   ...laughing,
   ...atPemby,
@@ -48,7 +48,7 @@ export const laugh = grandpa('GPsitinghappylookingatpemby', {
   },
 });
 
-// Pemby comes up with the heavy bucket, out of breath.
+// Pemby arrives with the heavy bucket, out of breath.
 const startled: Stance = {
   near: { to: [-50, 0], turn: -67 },
   far: { to: [198, -50], turn: 78 },

@@ -7,7 +7,7 @@ import { drink, grandpaBesidePemby, grandpaRejoices } from './table';
 import { aboutflower, anspemby, good, ok, plantfarm, sayok, tellname, useshowel } from './talk';
 import { pluckflower, removecarrot, showel } from './work';
 
-// Where Grandpa can be: on his crate at his garden work, on his feet, and at the table. Only one of them shows him at a time.
+// Grandpa's stations: on his crate at his garden work, standing, and at the table. Only one shows him at a time.
 
 export const sitsInGarden = grandpaAt('Mc_Grandpains4', {
   shows: {
@@ -52,7 +52,7 @@ export const standsInGarden = grandpaAt('Mc_Grandpains4_1', {
   shadow: shade(-10, 145.3, 56, 12),
 });
 
-/** What shows of his legs below the table's edge. */
+/** The part of his legs below the table's edge. */
 symbol('grandpasLegsAtTable', {
   masks: { underTheTable: { path: 'M-50 452H900V1200H-50Z' } },
   children: { legs: { of: '_9', mask: 'underTheTable' } },

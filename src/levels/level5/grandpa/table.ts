@@ -5,9 +5,9 @@ import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { juicedrink, withGlass } from '../../shared/juice';
-import { faces } from './moods';
+import { calmAndWorried } from './moods';
 
-// Grandpa at the garden table: Pemby sits on his left, and he looks on.
+// Grandpa sits at the garden table beside Pemby, and watches her.
 
 const besidePemby = {
   as: 'table',
@@ -16,7 +16,7 @@ const besidePemby = {
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
 } as const satisfies GrandpaPose;
 const reaching: Stance = { near: { to: [30, -8], turn: -80 }, body: { lean: 4 } };
-// His glass glides to the tray, and his hand goes along.
+// His glass glides to the tray, and his hand follows it.
 const putsGlassDown = grandpa('grandpaPutsGlassOnTray', {
   as: 'table',
   frames: 18,
@@ -38,14 +38,14 @@ const rejoicing = {
 } as const satisfies GrandpaPose;
 export const grandpaRejoices = grandpa('grandpaRejoices', rejoicing);
 
-// He drinks his juice up, and then watches how the crown is made, with the empty glass in his hand.
+// He drinks his juice. Then he holds the empty glass and watches Granny make the crown.
 const withEmptyGlass = {
   ...withGlass,
   carries: { glass: { ...withGlass.carries.glass, of: 'emptyGlass' } },
   arms: { near: { to: [-18, -28], turn: -92 } },
 } as const satisfies Partial<GrandpaPose>;
 const hasDrunk = moodsOf('grandpaHasDrunk', {
-  ...faces('grandpaHasDrunk', { ...besidePemby, ...withEmptyGlass }),
+  ...calmAndWorried('grandpaHasDrunk', { ...besidePemby, ...withEmptyGlass }),
   rejoices: grandpa('grandpaSeesCrown', { ...rejoicing, ...withEmptyGlass }),
 });
 export const drink = symbol('grandpaWithJuice', {

@@ -4,12 +4,12 @@ import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 import { atPemby } from './moods';
-import { letsGo } from './work';
+import { dropsCarrot } from './work';
 
-// Grandpa talks with Pemby: seated in the garden, where she stands on his nearer side, and later on his feet beside her.
+// Grandpa talks with Pemby beside him. First he sits, and later he stands.
 
-/** He turns to her, says his line with this gesture until it ends, and sits back. */
-const seated = (ends: number, gesture: Stance): GrandpaPose => ({
+/** He turns to her, speaks with this gesture until frame `ends`, and sits back. */
+const speaksSeated = (ends: number, gesture: Stance): GrandpaPose => ({
   as: 'garden',
   frames: ends + 13,
   ...atPemby,
@@ -22,10 +22,10 @@ const telling: Stance = {
   near: { to: [-156, 2], turn: -110, elbow: 1 },
 };
 
-// He may still hold a carrot when Pemby asks him.
+// He may still hold a carrot when Pemby asks him, and lets go of it.
 export const anspemby = grandpa('GPsitingtalktopemby', {
-  ...seated(113, telling),
-  ...letsGo,
+  ...speaksSeated(113, telling),
+  ...dropsCarrot,
   eyes: { 0: 'atPemby', 6: 'aside' },
   headTurned: '6-',
   says: { words: 'text142', at: [272, -240], from: 4, full: 14, to: 112 },
@@ -33,26 +33,26 @@ export const anspemby = grandpa('GPsitingtalktopemby', {
 });
 
 export const ok = grandpa('GPsitingtalktopemby02', {
-  ...seated(48, { head: { turn: -3, y: 2 } }),
+  ...speaksSeated(48, { head: { turn: -3, y: 2 } }),
   nearHand: 'resting',
   says: { words: 'text103', at: [170, -290], from: 4, full: 14, to: 47 },
   follows: [hide('carrot'), send('pemby2', 'removecarrot'), send('grandpa1', 'removecarrot')],
 });
 
 export const useshowel = grandpa('GPsitingtalktopemby3', {
-  ...seated(98, telling),
+  ...speaksSeated(98, telling),
   says: { words: 'text144', at: [272, -240], from: 4, full: 14, to: 97 },
   follows: [askNext, send('grandpa1', 'normal'), meanwhile('pemby2', 'nothing')],
 });
 
 export const plantfarm = grandpa('GPsitingtalktopemby4', {
-  ...seated(113, telling),
+  ...speaksSeated(113, telling),
   headTurned: '0-119',
   says: { words: 'text145', at: [272, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'sayok'), send('grandpa1', 'normalfront')],
 });
 
-/** On his feet he shows her the flowers behind her with an open hand, and later the dandelions behind the basket. */
+// Standing, he points with an open hand: at the flowers behind her, and later at the dandelions behind the basket.
 const asking: Stance = { head: { turn: 5 }, body: { lean: 3 }, far: { to: [154, 84], turn: 130 } };
 const showing: Stance = { head: { turn: 6 }, body: { lean: 4 }, far: { to: [160, 80], turn: 130 } };
 const nodding: Stance = { head: { turn: 5.7, y: 3 } };
@@ -68,7 +68,7 @@ export const aboutflower = grandpa('GPstandtalktopemby01', {
   follows: [send('pemby5', 'sayyes'), send('grandpa4', 'normal')],
 });
 
-const briefly = {
+const shortAnswer = {
   as: 'standing',
   frames: 41,
   eyes: 'aside',
@@ -76,12 +76,12 @@ const briefly = {
   keys: { 0: 'rest', 10: nodding, 34: nodding, 40: 'rest' },
 } as const satisfies GrandpaPose;
 export const good = grandpa('GPstandtalktopemby01copy', {
-  ...briefly,
+  ...shortAnswer,
   says: { words: 'text159', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
   follows: [send('pemby7', 'pourother'), send('grandpa4', 'normal')],
 });
 export const sayok = grandpa('GPstandtalktopemby01ok', {
-  ...briefly,
+  ...shortAnswer,
   says: { words: 'text103', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
   follows: [askNext, wait('pemby8', 'normal'), send('grandpa4', 'normal')],
 });

@@ -5,18 +5,18 @@ import type { Swaps } from '../../../rigs/figure/swap';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 
-// Grandpa at his garden work, over and over: he pulls carrots, digs, and picks flowers.
+// Loops of Grandpa's garden work: he pulls carrots, digs, and picks flowers.
 
-/** He has eyes for his work, until Pemby frets: then he looks at her, whom he has on his nearer or his farther side. */
-const minds = (work: string, pemby: 'AtPemby' | 'Aside'): Swaps => ({
-  farEye: { of: inMoods(`${work}FarEye`, 50, { calm: 'Symbol32side', worried: `worried${pemby}FarGrandpa` }) },
+/** Makes his face. While Pemby frets he looks at her: 'AtPemby' if she is beside him, 'Aside' if in front of him. */
+const faceAtWork = (work: string, gaze: 'AtPemby' | 'Aside'): Swaps => ({
+  farEye: { of: inMoods(`${work}FarEye`, 50, { calm: 'Symbol32side', worried: `worried${gaze}FarGrandpa` }) },
   nearEye: {
-    of: inMoods(`${work}NearEye`, 50, { calm: 'Symbol32sasasaatside', worried: `worried${pemby}NearGrandpa` }),
+    of: inMoods(`${work}NearEye`, 50, { calm: 'Symbol32sasasaatside', worried: `worried${gaze}NearGrandpa` }),
   },
   mouth: { of: inMoods(`${work}Mouth`, 50, { calm: 'grandpasSmile', worried: 'grandpasOpenMouth' }) },
 });
 
-/** Bent over the carrot, whose leaves he holds. */
+/** He bends over the carrot and holds its leaves. */
 const grips: Stance = {
   body: { lean: 8 },
   head: { turn: 11.7, y: 6 },
@@ -32,25 +32,25 @@ const holdsUp: Stance = {
 };
 const lowers: Stance = { ...holdsUp, body: { lean: 12 }, head: { turn: 11 }, far: { to: [228, -8], turn: -8 } };
 const carrot = { of: 'Mc_carrotplucking01', thing: true } as const;
-/** Another kind of thing, so that it never glides into the basket. */
+/** A thing of its own, so that it never glides into the basket. */
 const stuckCarrot = { ...carrot, thing: 'stuckCarrot', mask: 'earth' } as const;
-/** How the carrot hangs from his hand. */
+/** The carrot's place as it hangs from his hand. */
 const hangs = { at: [28, 62], scale: [-1.7, 1.7], turn: 0 } as const;
 const overBasket = { ...hangs, scale: [-1.35, 1.35] } as const;
 const stuck = { ...hangs, at: [16, 94] } as const;
-/** Hide what is behind the row, and behind the rim of the basket. */
+/** They hide the carrot behind the front row and the basket's rim. */
 const masks = { earth: { path: 'M-400-400H400V170H-400Z' }, basket: { path: 'M-400-400H400V115L-400 18Z' } };
-/** Lies exactly over a carrot that is always in the basket. */
+/** It exactly covers a carrot that is always in the basket. */
 const inBasket = { ...carrot, mask: 'basket', at: [268.5, 107.3], scale: [-1.35, 1.35], turn: -36 } as const;
-/** Where a carrot goes when he lets go of it: into the basket or, if it is still stuck, back behind the row. */
-export const letsGo = {
+/** A carrot glides here when he lets go of it: into the basket or, if it is still stuck, back behind the row. */
+export const dropsCarrot = {
   masks,
   behind: { inBasket, stuckCarrot: { ...stuckCarrot, at: [107, 211], scale: hangs.scale } },
 } as const satisfies Partial<GrandpaPose>;
 export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   as: 'garden',
   frames: 70,
-  wears: minds('pullsCarrots', 'AtPemby'),
+  wears: faceAtWork('pullsCarrots', 'AtPemby'),
   farHand: { 0: 'resting', 9: '-roundHandle', 46: 'resting' },
   masks: { ...masks, held: { ...masks.earth, steps: { 36: masks.basket } } },
   keys: { 9: grips, 14: strains, 17: grips, 22: strains, 26: grips, 35: holdsUp, 45: lowers, 50: lowers, 57: 'rest' },
@@ -73,7 +73,7 @@ export const removecarrot = grandpa('GPsitingpluckingcarrots', {
   },
 });
 
-/** He digs beside his feet, and bends deep as he pushes the trowel in. */
+// He digs beside his feet, and bends deep as he pushes the shovel in.
 const ready: Stance = {
   body: { lean: 6, stretch: -0.03 },
   head: { turn: 11, y: 5 },
@@ -89,7 +89,7 @@ const pushes: Stance = {
 export const showel = grandpa('GPsitingshowel', {
   as: 'garden',
   frames: 32,
-  wears: minds('digs', 'Aside'),
+  wears: faceAtWork('digs', 'Aside'),
   farHand: '-roundHandle',
   masks: { earth: { path: 'M-400-400H400V231H-400Z' } },
   keys: { 0: ready, 9: pushes, 18: ready },
@@ -115,14 +115,14 @@ export const showel = grandpa('GPsitingshowel', {
   cues: { 9: [sound('DigSound', 'digSND')], 18: [silence('digSND')], 31: [show('mud')] },
 });
 
-/** To the dandelion beside him, whose blossom he looks at before he lays it into the basket. */
+// He picks a dandelion beside him, looks at it and lays it into the basket.
 const picks: Stance = { body: { lean: 13 }, head: { turn: 11, y: 3 }, far: { to: [204, -30], turn: -30 } };
 const admires: Stance = { body: { lean: 0 }, head: { turn: 2, y: 0 }, far: { to: [156, -100], turn: -70 } };
 const lays: Stance = { body: { lean: 6 }, head: { turn: 12, y: 3 }, far: { to: [156, 20], turn: 10 } };
 export const pluckflower = grandpa('GPsitingpickingflowers', {
   as: 'garden',
   frames: 50,
-  wears: minds('picksFlowers', 'AtPemby'),
+  wears: faceAtWork('picksFlowers', 'AtPemby'),
   front: { far: '25-31' },
   keys: { 9: picks, 19: admires, 28: lays, 36: 'rest' },
   carries: {

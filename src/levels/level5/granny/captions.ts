@@ -1,6 +1,6 @@
 import { captions } from '../../../library/caption';
 
-// What Granny says in the garden.
+// Granny's lines in the garden.
 
 captions(46, {
   text139: ['Princess, be with', 'Grandpa. I will come', 'back in some time'],

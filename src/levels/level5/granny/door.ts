@@ -18,7 +18,7 @@ export const grannyAtDoor = idle('grannyAtDoor', {
   breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } },
 });
 
-/** The basket hangs before her apron, where Pemby beside her doesn't hide it. */
+/** The basket hangs in front of her apron, where Pemby beside her doesn't hide it. */
 const basket = { of: baskets.full, with: 'nearHand', level: true, at: [-8, 68], scale: 1.084 } as const;
 const withBasket = {
   nearHand: 'holding',
@@ -67,17 +67,16 @@ export const normaltray = idle('Mc_Gmnormalwithtray', {
 const walksWithBasket = symbol('grannyWalkingWithBasket', () => walking(withBasket));
 const walksWithTray = symbol('grannyWalkingWithTray', () => walking(withTray));
 
-/** Where she stands, and how large she is there. */
 type Spot = readonly [x: number, y: number, scale: number];
-const standing = ([x, y, scale]: Spot): Key => ({ at: [x, y], scale });
-/** She walks from spot to spot, and is seen only as far as the doorway is open. */
+const keyAt = ([x, y, scale]: Spot): Key => ({ at: [x, y], scale });
+/** Moves her from spot to spot. A mask hides her behind the wall beside the doorway. */
 const walks = (of: string, on: string, spots: Record<number, Spot>): Child => ({
   of,
   on,
   sync: 0,
   reg: [23, 245],
   mask: 'doorway',
-  keys: Object.fromEntries(Object.entries(spots).map(([frame, spot]) => [frame, standing(spot)])),
+  keys: Object.fromEntries(Object.entries(spots).map(([frame, spot]) => [frame, keyAt(spot)])),
 });
 
 export const goinside = animation('goinginside', {

@@ -13,9 +13,9 @@ import {
   ringnormal1,
 } from './table';
 
-// Where Granny can be: at the door, in front of it with her tray, and at the table. Only one of them shows her at a time.
+// Granny's stations: at the door, in front of it with her tray, and at the table. Only one shows her at a time.
 
-const way = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, reg: [0, 0], arrives: true }) as const;
+const walk = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, reg: [0, 0], arrives: true }) as const;
 
 export const standsByHouse = grannyAt('Mc_Grandmastandingins4', {
   shows: {
@@ -23,8 +23,8 @@ export const standsByHouse = grannyAt('Mc_Grandmastandingins4', {
     happy: standingHappy,
     normalbasket,
     gotograndpa,
-    goinside: way(goinside, 19.4, 0),
-    comeout: way(comeout, -12.3, 2),
+    goinside: walk(goinside, 19.4, 0),
+    comeout: walk(comeout, -12.3, 2),
     normaltray,
     '(tray 7)': normaltray,
     '(tray 8)': normaltray,

@@ -6,9 +6,8 @@ import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
-// At the table Granny calls Pemby, weaves flowers into a ring, ties a ribbon on and crowns her with it.
+// At the table Granny calls Pemby, weaves a ring of flowers, ties a ribbon to it and puts it on her head.
 
-/** She waves with her right hand. */
 const calling: Stance = {
   head: { turn: 3.5 },
   body: { stretch: 0.01 },
@@ -33,27 +32,27 @@ symbol('Symbol11copy2', {
     leaves: { of: 'Fghds', at: [-1, 0.3], scale: 0.118 },
   },
 });
-// The right way up, about its middle.
+// Turns both rings the right way up, about their middle.
 for (const [name, of] of Object.entries({ wovenRing: 'Symbol11copy2', tiedRing: 'Symbol11copy' }))
   symbol(name, { children: { ring: { of, reg: [21.9, 9.1], turn: 180, scale: [3, 6] } } });
 
-/** She holds the ring before her, above the table. */
-const held = { with: 'body', over: true, at: [28, -48], scale: [1, 1.25] } as const;
+/** The ring in front of her, above the table. */
+const ringInHands = { with: 'body', over: true, at: [28, -48], scale: [1, 1.25] } as const;
 const holding = {
   body: 'seated',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [100, -34], turn: 76, elbow: 0.2 }, far: { to: [-44, -40], turn: -76, elbow: 0.85 } },
 } as const satisfies Partial<GrannyPose>;
-const waiting = (name: string, of: string): string =>
+const waitsWith = (name: string, ring: string): string =>
   idle(name, {
     ...holding,
-    carries: { ring: { of, ...held } },
+    carries: { ring: { of: ring, ...ringInHands } },
     breath: { head: { turn: 3.5 }, body: { stretch: 0.01 } },
   });
-export const ringnormal = waiting('Mc_Gmsittingnormalwithringcopy', 'wovenRing');
-export const ringnormal1 = waiting('Mc_Gmsittingnormalwithring_1', 'tiedRing');
+export const ringnormal = waitsWith('Mc_Gmsittingnormalwithringcopy', 'wovenRing');
+export const ringnormal1 = waitsWith('Mc_Gmsittingnormalwithring_1', 'tiedRing');
 
-/** From the basket on her right she takes four handfuls of flowers, one after the other, and weaves them in. */
+// She takes four handfuls of flowers from the basket beside her, and weaves them into the ring.
 const reaches: Stance = { head: { turn: -6 }, body: { lean: -9 }, far: { to: [-156, -22], turn: 30 } };
 const weaves: Stance = { head: { turn: 2 }, body: { lean: 0 }, far: { to: [-40, -58], turn: -60 } };
 const inHand = { with: 'farHand', over: true, on: '10-23 36-49 64-77 92-102' } as const;
@@ -70,7 +69,7 @@ export const putflower = granny('Mc_Gmsittingnormalwithring', {
     ]),
   ),
   masks: {
-    // So much of the ring is woven: more with every handful, from below.
+    // The woven part of the ring. It grows with every handful, from below.
     woven: {
       path: 'M0 0',
       steps: {
@@ -86,7 +85,7 @@ export const putflower = granny('Mc_Gmsittingnormalwithring', {
     pinkFlower: { of: 'Symbol21', ...inHand, at: [-8, 24], scale: 3.4 },
     ring: { of: 'Symbol25', with: 'body', over: true, at: [28, -48], mask: 'woven', on: '0-102' },
     plainRing: { of: '_29', thing: true, with: 'body', over: true, at: [-38, -103], scale: 0.356, on: '0-102' },
-    wovenRing: { of: 'wovenRing', ...held, on: '103-' },
+    wovenRing: { of: 'wovenRing', ...ringInHands, on: '103-' },
   },
   follows: [send('tablebasket', 'empty'), askNext, send('granny3', 'ringnormal')],
 });
@@ -100,13 +99,13 @@ export const putribbon = granny('Mc_Gmsittingnormalplaceribbon', {
   keys: { 0: offers, 11: ties, 14: ties, 21: 'rest' },
   carries: {
     ribbon: { of: '_03', with: 'farHand', over: true, level: true, at: [40, 6], turn: 69.5, scale: 0.55, on: '0-11' },
-    ring: { of: 'wovenRing', ...held, on: '0-11' },
-    tiedRing: { of: 'tiedRing', ...held, on: '12-' },
+    ring: { of: 'wovenRing', ...ringInHands, on: '0-11' },
+    tiedRing: { of: 'tiedRing', ...ringInHands, on: '12-' },
   },
   follows: [askNext, send('granny3', 'ringnormal1')],
 });
 
-// She lifts the crown over Pemby, who wears it from frame 16 on, lets it down on her hair and sets it straight.
+// She lifts the crown, sets it on Pemby's hair and straightens it. From frame 16 on Pemby wears it.
 const lifting: Stance = {
   head: { turn: 0, x: 12 },
   body: { lean: -11, turn: -2, stretch: 0.14 },
@@ -120,7 +119,7 @@ const crowning: Stance = {
   far: { to: [-172, -152], turn: 98, elbow: 0.35 },
 };
 const straightening: Stance = { near: { to: [-140, -172], turn: 98 }, far: { to: [-166, -146], turn: 92 } };
-/** Then she clasps her hands, and has eyes only for Pemby. */
+/** Then she clasps her hands and looks at Pemby. */
 const rejoicing = {
   body: 'seated',
   eyes: 'aside',
@@ -138,7 +137,7 @@ const crowns = granny('crowning', {
     15: crowning,
     18: straightening,
     21: crowning,
-    // Her arm swings down beside Pemby, clear of both faces.
+    // Her arm swings down beside Pemby, and hides neither face.
     24: { near: { to: [-92, -170] }, far: { to: [-104, -146], turn: 80, elbow: 0.35 } },
     27: { near: { to: [20, -80] }, far: { to: [-126, -34], turn: 30, elbow: 0.9 } },
     29: { head: { turn: 0, x: 0 }, body: { lean: 0, turn: 0, stretch: 0 }, ...rejoicing.arms },
@@ -162,7 +161,7 @@ export const placering = symbol('Mc_Gmsittingputtinginpembyface', {
   children: { crowning: { of: crowns, sync: 0, on: '0-28' }, crowned: { of: crowned, on: '29' } },
 });
 
-// Before that she looks at Pemby and listens, and in the end she laughs with her.
+// Before the crown is ready she listens to Pemby, and at the end she laughs with her.
 const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
 export const grannyBesidePemby = inMoods('grannyBesidePemby', 25, {
   calm: idle('grannyListensToPemby', { ...listening, eyes: 'aside' }),

@@ -10,7 +10,7 @@ import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 
-// The rabbit that lives under the carrot. It looks to the left; the scene has it the other way round.
+// The rabbit that lives under the carrot. It looks to the left, and the scene mirrors it.
 
 parts('Mc_Rabbit_body', ['_602', null, null]);
 parts('Mc_Rabbit_back_leg', ['_65546', null, null]);
@@ -18,17 +18,17 @@ parts('Mc_Rabbit_frontleg', ['_54645', null, null, null, null]);
 parts('Mc_Rabbit_lip', ['_01', '_6', '_5', '_01', '_3', null, null, null, null]);
 const [smiling, chewing, laughing] = [0, 1, 2];
 
-const both = (left: Child, right: Child) => ({ children: { left, right } });
-for (const open of ['Symbol4HGJHGJ', 'Symbol7copy3']) symbol(open, () => both(inOwnSpace('_61a'), inOwnSpace('_62a')));
-symbol('Symbol6copy3', () => both(inOwnSpace('_63a'), inOwnSpace('_64a')));
+const pair = (left: Child, right: Child) => ({ children: { left, right } });
+for (const open of ['Symbol4HGJHGJ', 'Symbol7copy3']) symbol(open, () => pair(inOwnSpace('_61a'), inOwnSpace('_62a')));
+symbol('Symbol6copy3', () => pair(inOwnSpace('_63a'), inOwnSpace('_64a')));
 symbol('Symbol9copy3', () => {
   const drawn = inOwnSpace('_60a');
   const pupil = (x: number, y: number): Child => ({ ...drawn, at: [drawn.at[0] + x, drawn.at[1] + y] });
-  return both(pupil(-19.4, 5.6), pupil(16.6, 6.6));
+  return pair(pupil(-19.4, 5.6), pupil(16.6, 6.6));
 });
 
-/** Both eyes in one clip. `gaze` moves the pupils. */
-const eyes = (name: string, open: string, gaze: readonly [x: number, y: number]): void =>
+/** Makes both eyes in one clip. `gaze` moves the pupils. */
+const eyes = (name: string, openLids: string, gaze: readonly [x: number, y: number]): void =>
   eye(name, () => ({
     frames: 40,
     blink: [4, 4, 7],
@@ -38,7 +38,7 @@ const eyes = (name: string, open: string, gaze: readonly [x: number, y: number])
       leftBrow: { of: 'Symbol99', at: [-21, -12.6], scale: [-0.894, 0.894], turn: -8 },
       rightBrow: { of: 'Symbol99', at: [19, -11.6], turn: 8 },
       pupils: [{ of: 'Symbol9copy3', at: gaze, mask: 'opening' }, null, null],
-      lids: [{ of: open }, null, { of: 'Symbol6copy3' }],
+      lids: [{ of: openLids }, null, { of: 'Symbol6copy3' }],
     },
   }));
 eyes('Mc_Rabbit_eyes', 'Symbol4HGJHGJ', [0, 0]);
@@ -88,7 +88,7 @@ symbol('Mc_rabbit_happy', () => ({
   ),
 }));
 
-// One long hop on the spot: it gathers itself, leaps, stretches out and lands.
+// One long hop on the spot: it crouches, leaps, stretches out and lands.
 const crouched = { scale: [1.07, 0.87], nod: 5, ear: { turn: 14 }, farEar: { turn: -14 } } as const;
 const leaping = {
   ear: { turn: 40 },
@@ -140,10 +140,10 @@ const hop = () =>
 symbol('Mc_rabbit_runcycle', () => ({ frames: 30, ...hop() }));
 symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, ...hop() }));
 
-// Bite by bite the carrot gets shorter: it is pushed on, and ends at the mouth. Then the leaves go the same way.
-const bites = [18, 38, 58, 78];
-const bitten = <Change>(change: (bites: number) => Change) =>
-  Object.fromEntries(bites.map((frame, index) => [frame, change(index + 1)]));
+// With each bite the carrot moves on and disappears behind a mask at the mouth. The leaves follow at the end.
+const biteFrames = [18, 38, 58, 78];
+const atBites = <Change>(change: (count: number) => Change) =>
+  Object.fromEntries(biteFrames.map((frame, index) => [frame, change(index + 1)]));
 symbol('carrotInPaw', {
   frames: 100,
   stops: [99],
@@ -153,12 +153,12 @@ symbol('carrotInPaw', {
       shape: { path: 'M-7 0A7 3 0 0 1 7 0 7 3 0 0 1-7 0Z', fill: '#ffdca6', stroke: '#c9622a', width: 1 },
       at: [0, 50],
       on: '18-85',
-      steps: bitten((count) => ({ scale: 1.19 ** count })),
+      steps: atBites((count) => ({ scale: 1.19 ** count })),
     },
     carrot: {
       of: 'Mc_carrotplucking01copy',
       mask: 'mouth',
-      steps: bitten((count) => ({ at: [0, count * 8] as const })),
+      steps: atBites((count) => ({ at: [0, count * 8] as const })),
       keys: { 84: { y: 32 }, 98: { y: 130 } },
     },
   },
@@ -199,10 +199,10 @@ animation('Mc_rabbit_eat', {
   follows: [wait('pemby2', 'bunnynormal'), feel('waves', 'pemby2.at bunnynormal'), send('bunny', 'goaway')],
 });
 
-// Its ways: out of the hole, and off to the right.
+// It comes out of the hole, and later hops away to the right.
 const size = 0.55;
 const facingRight = { scale: [-size, size], turn: -3.7 } as const;
-const there = { at: [173.7, -108], ...facingRight } as const;
+const seat = { at: [173.7, -108], ...facingRight } as const;
 
 animation('rabbitgo', {
   frames: 29,
@@ -221,7 +221,7 @@ export const rabbitComesOut = animation('Symbol5_1', {
   frames: 30,
   labels: { 'normal ': 25, sad: 26, Happy: 27, eat: 28, goaway: 29 },
   stops: [0, 25],
-  // Only what has come over the rim of the hole is seen.
+  // Hides the rabbit below the rim of the hole.
   masks: { rim: { path: 'M-58-135.9 199.6-196.5 247.9-29.9-34.4-7.8Z' } },
   children: {
     bunnyhit: { ...spot(175, -102, 140, 128), on: '25-29' },
@@ -236,16 +236,16 @@ export const rabbitComesOut = animation('Symbol5_1', {
       keys: {
         1: { at: [-9, -7.9], scale: [-0.28, 0.28], turn: -12 },
         5: { at: [34.8, -24], scale: [-0.44, 0.44], turn: -10 },
-        // Past Pemby it stays below her face.
+        // Low enough to leave Pemby's face free.
         8: { at: [92, -30], scale: [-0.49, 0.49] },
-        12: there,
+        12: seat,
       },
     },
-    sitting: { of: 'Mc_rabbit_normal', frame: 24, ...there, on: '25' },
-    sad: { of: 'Mc_rabbit_sad', frame: 16, ...there, on: '26' },
-    happy: { of: 'Mc_rabbit_happy', frame: 14, ...there, on: '27' },
-    eating: { of: 'Mc_rabbit_eat', ...there, on: '28' },
-    leaving: { of: 'rabbitgo', at: there.at, on: '29' },
+    sitting: { of: 'Mc_rabbit_normal', frame: 24, ...seat, on: '25' },
+    sad: { of: 'Mc_rabbit_sad', frame: 16, ...seat, on: '26' },
+    happy: { of: 'Mc_rabbit_happy', frame: 14, ...seat, on: '27' },
+    eating: { of: 'Mc_rabbit_eat', ...seat, on: '28' },
+    leaving: { of: 'rabbitgo', at: seat.at, on: '29' },
     shadow: { of: 'shadow1', at: [170.9, -66], scale: [0.44, 0.33], on: '25-28' },
   },
   cues: {

@@ -8,7 +8,7 @@ import { pemby } from '../../cast';
 
 // Pemby carries the heavy bucket of water with both hands, until Grandpa takes it.
 
-// The water jumps out of the bucket to the left, comes down as a sheet and ends as a splash.
+// Water jumps out of the bucket to the left, falls and splashes on the ground.
 const splash = (of: string, on: string, at: [number, number], scale: [number, number], slant = 0): Child => ({
   of,
   on,
@@ -42,28 +42,32 @@ const heavy = {
   carries: { bucket },
 } as const satisfies Partial<PembyPose>;
 
-/** She holds against its weight. */
+/** She leans back, as the bucket is heavy. */
 const holds: Stance = { body: bending(5, -4, 6), head: { turn: 3 } };
 
-/** How the bucket swings: to the left and to the right. */
-const swings = {
+const bucketSwings = {
   9: { turn: 5, at: [-6, 62] },
   19: { turn: -4, at: [3, 62] },
   29: { turn: 7, at: [-9, 62] },
   39: { turn: 0, at: [-2, 62] },
 } as const;
-const down = { body: bending(4, -4, 9), head: { turn: 2, y: 3 }, near: { by: [0, 4] }, far: { by: [0, 4] } } as const;
-const up = { body: bending(7, -4, 1), head: { turn: -3, y: 0 }, near: { by: [0, -3] }, far: { by: [0, -3] } } as const;
+const sinks = { body: bending(4, -4, 9), head: { turn: 2, y: 3 }, near: { by: [0, 4] }, far: { by: [0, 4] } } as const;
+const rises = {
+  body: bending(7, -4, 1),
+  head: { turn: -3, y: 0 },
+  near: { by: [0, -3] },
+  far: { by: [0, -3] },
+} as const;
 export const carriesBucket = pemby('bodyBaby34bucketwater', {
   ...heavy,
   frames: 40,
   mouth: { 0: 'unhappy', 7: 'wonder', 17: 'unhappy', 27: 'wonder', 37: 'unhappy' },
   keys: {
-    0: { ...down, farLeg: { by: [-20, 0], turn: 0 }, nearLeg: { by: [12, 0], turn: -14 } },
-    9: { ...up, farLeg: { by: [-4, 0], turn: 0 }, nearLeg: { by: [-4, -12], turn: -20 } },
-    19: { ...down, farLeg: { by: [14, 0], turn: -14 }, nearLeg: { by: [-20, 0], turn: 0 } },
-    29: { ...up, farLeg: { by: [0, -12], turn: -20 }, nearLeg: { by: [-4, 0], turn: 0 } },
-    39: { ...down, farLeg: { by: [-20, 0], turn: 0 }, nearLeg: { by: [12, 0], turn: -14 } },
+    0: { ...sinks, farLeg: { by: [-20, 0], turn: 0 }, nearLeg: { by: [12, 0], turn: -14 } },
+    9: { ...rises, farLeg: { by: [-4, 0], turn: 0 }, nearLeg: { by: [-4, -12], turn: -20 } },
+    19: { ...sinks, farLeg: { by: [14, 0], turn: -14 }, nearLeg: { by: [-20, 0], turn: 0 } },
+    29: { ...rises, farLeg: { by: [0, -12], turn: -20 }, nearLeg: { by: [-4, 0], turn: 0 } },
+    39: { ...sinks, farLeg: { by: [-20, 0], turn: 0 }, nearLeg: { by: [12, 0], turn: -14 } },
   },
   carries: {
     splash: {
@@ -76,7 +80,7 @@ export const carriesBucket = pemby('bodyBaby34bucketwater', {
       sync: 0,
       steps: { 19: { sync: 0 }, 29: { sync: 10 } },
     },
-    bucket: { ...bucket, keys: swings },
+    bucket: { ...bucket, keys: bucketSwings },
   },
 });
 
@@ -103,14 +107,14 @@ export const normalbucket = pemby('bodyBaby34bucketnormal', {
   },
 });
 
-// She holds it out to Grandpa on her right, who has it from frame 16 on.
+// She holds the bucket out to Grandpa. From frame 16 on he has it.
 const heldOut: Stance = {
   body: bending(8, -6, 6),
   head: { turn: 2 },
   near: { to: [64, 84], turn: -10, elbow: 0 },
   far: { to: [26, 82], turn: -50, elbow: 1 },
 };
-/** Up to where his hand is. */
+/** She lifts it up to his hand. */
 const lifted: Stance = {
   ...heldOut,
   body: bending(2, -1, 1),

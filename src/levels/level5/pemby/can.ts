@@ -8,54 +8,54 @@ import { pemby } from '../../cast';
 
 // Pemby finds the watering can empty, thinks of the bucket, and fills the can from it.
 
-export const empty = 'Mc_watercan01';
-/** Where she holds the watering can, with both hands. */
-export const held = { of: 'fullcan', at: [-60, 120], scale: 2 } as const;
-export const can = {
+export const emptyCan = 'Mc_watercan01';
+/** The watering can as she holds it, in the pose's own space. */
+export const heldCan = { of: 'fullcan', at: [-60, 120], scale: 2 } as const;
+export const holdingCan = {
   nearHand: 'roundHandle',
   farHand: 'roundHandle',
   front: { near: '0-', far: '0-' },
   arms: { far: { to: [-52, 66], turn: -20, elbow: 1 }, near: { to: [18, 112], turn: 70 } },
-  carries: { can: { ...held, with: 'farHand', level: true, at: [-8, 54] } },
+  carries: { can: { ...heldCan, with: 'farHand', level: true, at: [-8, 54] } },
 } as const satisfies Partial<PembyPose>;
 
-/** Between both hands and her nearer one alone. */
-export const passing: Stance = {
+/** The can passes from both hands to the near one. */
+export const toNearHand: Stance = {
   far: { to: [-22, 88], turn: -20, elbow: 0.8 },
   near: { to: [34, 96], turn: 30, elbow: 0 },
 };
-/** She puts it down beside her. */
+/** She puts the can down beside her. */
 export const putsDown: Stance = {
   body: bending(22, -8, 30),
   head: { turn: -8 },
   near: { to: [68, 184], turn: -10 },
   far: { to: [-60, 118], turn: 10, elbow: 0 },
 };
-/** Its way from her hands to the ground, which takes nine frames. */
-export const wayDown = (from: number): Record<number, Key> => ({
-  [from]: { at: held.at, scale: held.scale },
+/** The can's path from her hands to the ground, in nine frames. */
+export const pathDown = (from: number): Record<number, Key> => ({
+  [from]: { at: heldCan.at, scale: heldCan.scale },
   [from + 4]: { at: [18, 154], scale: 2.1 },
   [from + 9]: { at: [66, 247], scale: 2.37 },
 });
 
 const lookingIn: Stance = { head: { turn: -13, x: -5, y: 5 } };
-/** She gives it a push, so that it slides back to where it stood. */
+/** She pushes the can, and it slides back to its old place. */
 const pushes: Stance = { ...putsDown, body: bending(26, -4, 32), near: { to: [88, 174], turn: -36 } };
 export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
-  ...can,
+  ...holdingCan,
   ...outfits.bows,
   frames: 152,
   nearHand: { 0: 'roundHandle', 148: 'flat' },
   farHand: { 0: 'roundHandle', 139: 'farResting' },
   front: { near: '0-', far: '0-139' },
-  carries: { can: { ...can.carries.can, of: empty, on: '0-135' } },
+  carries: { can: { ...holdingCan.carries.can, of: emptyCan, on: '0-135' } },
   table: {
     canPutAway: {
-      ...held,
-      of: empty,
+      ...heldCan,
+      of: emptyCan,
       thing: true,
       on: '136-',
-      keys: { ...wayDown(136), 148: { at: [66, 247] }, 151: { at: [87, 240] } },
+      keys: { ...pathDown(136), 148: { at: [66, 247] }, 151: { at: [87, 240] } },
     },
   },
   eyes: { 0: 'ahead', 11: 'down', 39: 'ahead', 137: 'down' },
@@ -65,8 +65,8 @@ export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
     11: lookingIn,
     28: lookingIn,
     39: 'rest',
-    135: { ...can.arms, body: bending(0), head: { turn: 0, x: 0, y: 0 } },
-    140: passing,
+    135: { ...holdingCan.arms, body: bending(0), head: { turn: 0, x: 0, y: 0 } },
+    140: toNearHand,
     145: putsDown,
     148: putsDown,
     151: pushes,
@@ -81,22 +81,22 @@ export const lookwatercan = pemby('bodyBaby34lookinginwatercan', {
   ],
 });
 
-/** She rocks on her heels, up to her toes and back. */
+/** She rocks from her heels to her toes and back. */
 const rocks = (lean: number, up: number, toes: number): Stance => ({
   body: { lean, y: -up },
   head: { turn: 2 * lean },
   nearLeg: { by: [0, -up], turn: toes },
   farLeg: { by: [0, -up], turn: toes },
 });
-const back: Stance = { ...rocks(2.5, 0, 12), far: moods.thinking.keys[0].far };
+const onHeels: Stance = { ...rocks(2.5, 0, 12), far: moods.thinking.keys[0].far };
 export const thinks = pemby('bodyBaby34thinking_L1', {
   ...moods.thinking,
   ...outfits.bows,
   keys: {
-    0: back,
-    // Between two taps at her chin.
+    0: onHeels,
+    // Her finger between two taps on her chin.
     12: { ...rocks(-2.5, 5, -14), far: { to: [-39, 56], turn: -176 } },
-    23: back,
+    23: onHeels,
   },
   passes: { count: 'thinkCount', times: 6 },
   follows: [
@@ -108,7 +108,7 @@ export const thinks = pemby('bodyBaby34thinking_L1', {
   ],
 });
 
-// Where the can goes in, the water makes rings.
+// Rings on the water, where the can dips in.
 symbol('waterRings', {
   children: Object.fromEntries(
     [14, 21, 28, 35].map((from): [string, Child] => [
@@ -122,7 +122,7 @@ symbol('waterRings', {
   ),
 });
 
-const above: Stance = {
+const overBucket: Stance = {
   body: bending(8, -2, 2),
   near: { to: [112, 82], turn: -26, elbow: 0 },
   far: { by: [-8, -8], turn: 16 },
@@ -132,7 +132,7 @@ const dips: Stance = {
   near: { to: [110, 108], turn: -20 },
   far: { by: [-16, -8], turn: 24 },
 };
-const inNearHand = { with: 'nearHand', level: true, at: [-4, 60], scale: held.scale, mask: 'water' } as const;
+const inNearHand = { with: 'nearHand', level: true, at: [-4, 60], scale: heldCan.scale, mask: 'water' } as const;
 export const fillcan = pemby('bodyBaby34fillingwater', {
   ...outfits.bows,
   frames: 60,
@@ -140,18 +140,18 @@ export const fillcan = pemby('bodyBaby34fillingwater', {
   headTurned: '3-52',
   nearHand: 'roundHandle',
   farHand: { 0: 'farResting', 54: 'roundHandle' },
-  front: can.front,
+  front: holdingCan.front,
   keys: {
-    0: { near: passing.near },
-    10: above,
+    0: { near: toNearHand.near },
+    10: overBucket,
     16: dips,
     28: { ...dips, near: { to: [111, 112] } },
     41: dips,
-    48: above,
-    54: { body: bending(0), ...passing },
-    59: can.arms,
+    48: overBucket,
+    54: { body: bending(0), ...toNearHand },
+    59: holdingCan.arms,
   },
-  // Under water one doesn't see the can.
+  // Hides the part of the can that is under water.
   masks: {
     water: {
       path: null,
@@ -159,11 +159,15 @@ export const fillcan = pemby('bodyBaby34fillingwater', {
     },
   },
   carries: {
-    empty: { ...inNearHand, of: empty, on: '0-27' },
-    full: { ...inNearHand, of: held.of, on: '28-53' },
-    can: { ...can.carries.can, on: '54-', keys: { 54: { at: [40, 66] }, 59: { at: can.carries.can.at } } },
+    empty: { ...inNearHand, of: emptyCan, on: '0-27' },
+    full: { ...inNearHand, of: heldCan.of, on: '28-53' },
+    can: {
+      ...holdingCan.carries.can,
+      on: '54-',
+      keys: { 54: { at: [40, 66] }, 59: { at: holdingCan.carries.can.at } },
+    },
   },
-  // The bucket stands where the scene has it.
+  // At the place of the scene's own bucket.
   table: {
     rings: { of: 'waterRings', sync: 0, at: [104, 189.6] },
     bucket: { of: 'bucketwatercopy', at: [110.8, 241.9], scale: [1.393, 1.358] },

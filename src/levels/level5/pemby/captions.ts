@@ -1,6 +1,6 @@
 import { captions } from '../../../library/caption';
 
-// What Pemby says in the garden. The smaller she stands, the larger her letters.
+// Pemby's lines in the garden. The smaller she is drawn, the larger the letters.
 
 captions(36, {
   text140: ['What are you', 'doing Grandpa?'],

@@ -12,11 +12,11 @@ import { meanwhile } from './moods';
 
 // Pemby tugs at the carrot, digs it free, pulls it out, and laughs at the rabbit that comes out after it.
 
-/** Where she stands by the carrot, so that it is drawn just where the scene has it. */
-const spot: Matrix = [0.452, 0, 0, 0.452, 441.1, 332.5];
-const earth = (id: string, on?: string): Child => ({ ...onSheet(id, spot), on });
-/** The carrot in the ground; its leaves bend towards her as she tugs at them. */
-const planted = (bent = 0) => onSheet('_537', spot, chain(picture('_537').at, [1, 0, -bent, 1, 0, 0]));
+/** Her place on the scene's sheet, so that the carrot lies exactly over the scene's own one. */
+const herPlace: Matrix = [0.452, 0, 0, 0.452, 441.1, 332.5];
+const inScene = (id: string, on?: string): Child => ({ ...onSheet(id, herPlace), on });
+/** The carrot in the ground. `bent` is how far she pulls its leaves towards her. */
+const planted = (bent = 0) => onSheet('_537', herPlace, chain(picture('_537').at, [1, 0, -bent, 1, 0, 0]));
 
 /** She takes hold of the leaves with both hands, and pulls. */
 const leans: Stance = {
@@ -64,9 +64,9 @@ export const removecarrot = pemby('bodyBaby34removingcarrot', {
   front: { near: '4-120', far: '4-120' },
   keys: { 0: 'rest', ...tugs, 130: 'rest' },
   table: {
-    grass: earth('_533'),
+    grass: inScene('_533'),
     carrot: { ...planted(), keys: { ...tilts, 130: planted() } },
-    mound: earth('_17'),
+    mound: inScene('_17'),
   },
   follows: [show('carrot'), sound('GrandpaLaugh'), send('grandpa1', 'laugh'), send('currentBaby', 'tense')],
 });
@@ -92,8 +92,8 @@ const shovelStroke = (from: number) => ({
   [from + 10]: shovel(-45.9),
   [from + 18]: shovel(-14, -22, -24),
 });
-/** What lies on its blade as she lifts it. */
-const lifted = (from: number): Record<number, Key> => ({
+/** The earth on the shovel as she lifts it. */
+const liftedEarth = (from: number): Record<number, Key> => ({
   [from + 10]: { at: [-52, 62], jump: true },
   [from + 17]: { at: [-82, 26] },
 });
@@ -123,17 +123,17 @@ export const withshowel = pemby('bodyBaby34removemudwithshovel', {
       level: true,
       scale: 0.2,
       on: '10-17 28-35 46-53',
-      keys: { ...lifted(0), ...lifted(18), ...lifted(36) },
+      keys: { ...liftedEarth(0), ...liftedEarth(18), ...liftedEarth(36) },
     },
   },
   table: {
-    grass: earth('_533', '0-17'),
-    firstHeap: earth('_559', '18-35'),
-    secondHeap: earth('_560', '36-53'),
-    looseEarth: earth('_534', '54-'),
+    grass: inScene('_533', '0-17'),
+    firstHeap: inScene('_559', '18-35'),
+    secondHeap: inScene('_560', '36-53'),
+    looseEarth: inScene('_534', '54-'),
     carrot: planted(),
-    mound: earth('_17'),
-    hole: earth('_538', '54-'),
+    mound: inScene('_17'),
+    hole: inScene('_538', '54-'),
   },
   cues: { 7: [sound('DigSound', 'digSND')], 54: [silence('digSND')] },
   follows: [
@@ -146,7 +146,7 @@ export const withshowel = pemby('bodyBaby34removemudwithshovel', {
   ],
 });
 
-// It shows only above the ground until it is out.
+// The carrot as she pulls it out. A mask hides the part in the ground.
 symbol('pulledcarrot', () => {
   const tugged = { turn: 22 };
   const still = { turn: 10 };
@@ -167,7 +167,7 @@ symbol('pulledcarrot', () => {
           42: { ...tugged, at: [-124, 252.8], scale: 2.31 },
           46: { turn: 19, at: [-96, 160], scale: 2.1 },
           49: { turn: 52, at: [-8, 106], scale: 1.8 },
-          // It slips down beside her, to where it lies from then on.
+          // It slips down beside her, and stays there.
           53: { turn: 52, at: [-8, 106], scale: 1.8 },
           56: { turn: 142, at: [76, 106], scale: 1.9 },
           59: { turn: 232, at: [126.5, 197.7], scale: 1.97 },
@@ -214,10 +214,10 @@ export const pullcarrot = pemby('bodyBaby34pullingcarrot', {
     59: 'rest',
   },
   table: {
-    looseEarth: earth('_534'),
+    looseEarth: inScene('_534'),
     carrot: { of: 'pulledcarrot', sync: 0 },
-    mound: earth('_17'),
-    hole: earth('_538'),
+    mound: inScene('_17'),
+    hole: inScene('_538'),
   },
   follows: [
     show('carrot'),
@@ -228,7 +228,7 @@ export const pullcarrot = pemby('bodyBaby34pullingcarrot', {
   ],
 });
 
-// It leaps out at her feet. She throws up her hands, and her eyes follow it.
+// The rabbit leaps out at her feet. She throws up her hands, and her eyes follow it.
 const startled: Stance = {
   body: { stretch: 0.03 },
   head: { turn: -3, y: -4 },
@@ -252,7 +252,7 @@ export const bunnylaugh = pemby('bodyBaby34laugh_atrabbit', {
   ...outfits.bows,
   hair: 3,
   eyes: 'mirror',
-  // Grandpa laughs with her.
+  // Grandpa's laughs count, too.
   passes: { count: 'laughCount', times: 4, together: 2 },
   follows: [silence('gplaughSND', 'laughSND'), askNext, send('grandpa1', 'normal'), wait('currentBaby', 'bunnynormal')],
 });

@@ -7,15 +7,15 @@ import { walking } from '../../../rigs/pemby/walk';
 import { animation, goesOn, pemby } from '../../cast';
 import { meanwhile } from './moods';
 import { places } from './places';
-import { way } from './ways';
+import { route } from './route';
 
 // Pemby asks what the dandelion is called, wishes for a crown, and picks the coneflower.
 
-// Grandpa listens quietly for as long as she asks him something.
-const listens = feel('listens', 'grandpa4.at normal');
-const hasListened = feel('calm', 'grandpa4.at normal');
+// Grandpa stands still while she asks him something.
+const grandpaListens = feel('listens', 'grandpa4.at normal');
+const grandpaRelaxes = feel('calm', 'grandpa4.at normal');
 
-// She bends down to it and stays there while she turns to Grandpa, so that he names the right flower.
+// She touches the dandelion while she asks, so that Grandpa names the right flower.
 const touching: Stance = {
   body: bending(-22, 4, 36),
   head: { turn: 12 },
@@ -30,19 +30,19 @@ export const touchflower = pemby('bodyBaby34touchesDandelionsflower', {
   farHand: { 0: 'farResting', 6: 'telling', 127: 'farResting' },
   keys: { 0: 'rest', 9: touching, 121: touching, 133: 'rest' },
   says: { words: 'text163', at: [30, -266], from: 23, full: 33, to: 120 },
-  cues: { 0: [listens] },
+  cues: { 0: [grandpaListens] },
   follows: [
-    hasListened,
+    grandpaRelaxes,
     send('grandpa4', 'tellname'),
     send('currentBaby', 'normal'),
     meanwhile('pemby8', 'looksRight'),
   ],
 });
 
-// She points at the flowers on her left, at one after the other, and looks at Grandpa on her right.
+// She points at one flower after the other, and looks at Grandpa on the other side.
 const pointing: Stance = { far: { to: [-104, 92], turn: 26 }, head: { turn: 3, y: 0 }, body: { stretch: 0 } };
-const atTall: Stance = { far: { to: [-110, 62], turn: 52 }, head: { turn: 8, y: -3 }, body: { stretch: 0.025 } };
-const atLow: Stance = { far: { to: [-94, 122], turn: 2 }, head: { turn: -4, y: 1 }, body: { stretch: -0.01 } };
+const pointingHigh: Stance = { far: { to: [-110, 62], turn: 52 }, head: { turn: 8, y: -3 }, body: { stretch: 0.025 } };
+const pointingLow: Stance = { far: { to: [-94, 122], turn: 2 }, head: { turn: -4, y: 1 }, body: { stretch: -0.01 } };
 export const needthem = pemby('bodyBaby34Ineedthem', {
   ...outfits.bows,
   frames: 134,
@@ -52,22 +52,22 @@ export const needthem = pemby('bodyBaby34Ineedthem', {
   keys: {
     0: 'rest',
     13: pointing,
-    26: atTall,
-    38: atTall,
-    52: atLow,
-    64: atLow,
+    26: pointingHigh,
+    38: pointingHigh,
+    52: pointingLow,
+    64: pointingLow,
     80: pointing,
-    89: atTall,
-    95: atTall,
-    104: atLow,
-    110: atLow,
+    89: pointingHigh,
+    95: pointingHigh,
+    104: pointingLow,
+    110: pointingLow,
     119: pointing,
     133: 'rest',
   },
   says: { words: 'text165', at: [-160, -300], tail: 'right', from: 7, full: 18, to: 119 },
   ...goesOn(80, 119, 4),
-  cues: { 0: [listens] },
-  follows: [hasListened, send('grandpa4', 'sayok')],
+  cues: { 0: [grandpaListens] },
+  follows: [grandpaRelaxes, send('grandpa4', 'sayok')],
 });
 
 // She runs to the coneflower, picks its two blossoms, runs back and lays them into the basket.
@@ -117,14 +117,14 @@ const laysDown = pemby('bodyBaby34keepinginbasket', {
   carries: blossoms({ scale: 4.6, on: '0-12' }),
 });
 
-const { atDandelions: here, atConeflower: there } = places;
+const { atDandelions, atConeflower } = places;
 export const pickconeflower = animation('pembypickingconeflowerandputtinginbasket', {
   frames: 69,
-  children: way(here, [
-    { frames: [0, 9], of: runs, from: here, to: there },
-    { frames: [10, 32], of: picks, sync: 0, from: there },
-    { frames: [33, 44], of: runsBack, mirrored: true, from: there, to: here },
-    { frames: [45, 68], of: laysDown, sync: 0, from: here },
+  children: route(atDandelions, [
+    { frames: [0, 9], of: runs, from: atDandelions, to: atConeflower },
+    { frames: [10, 32], of: picks, sync: 0, from: atConeflower },
+    { frames: [33, 44], of: runsBack, mirrored: true, from: atConeflower, to: atDandelions },
+    { frames: [45, 68], of: laysDown, sync: 0, from: atDandelions },
   ]),
   cues: { 20: [send('coneflower', 'taken')], 58: [send('flowerbasket', 'pinkflower')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],

@@ -4,12 +4,12 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
 import { basket, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
-import { can } from './can';
+import { holdingCan } from './can';
 
 // How Pemby waits in the garden, with bows in her hair.
 
-/** With the bow on her other side in front, for when she is shown the other way round. */
-const turned = { ...outfits.bows, hair: 3 } as const;
+/** For mirrored animations: the bow on her other side is in front. */
+const mirroredBows = { ...outfits.bows, hair: 3 } as const;
 
 export const inGarden = idles(outfits.bows, {
   normal: 'pembyInGarden',
@@ -29,16 +29,16 @@ const whileWaiting = {
   looksRight: lookgrandpa,
 };
 export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
-/** What she does while she waits at a station, as in `meanwhile('pemby3', 'pumps')`: she is patient for longer then. */
+/** Gives her something to do as she waits at a station, and more patience, as in `meanwhile('pemby3', 'pumps')`. */
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
   (game) =>
     run(game, [feel(does, `${station}.at normal`), patience(does === 'nothing' ? 0 : 60)]);
-// Grandpa puts the bucket down beside her.
+// She laughs as Grandpa puts the bucket down beside her.
 export const lookflower = pemby('bodyBaby34laugh_l1copy', { ...moods.laugh, ...outfits.bows, headTurned: true });
 
 // She looks at the rabbit beside her, clasps her hands for joy while it eats, and waves as it hops away.
-const atRabbit = { ...turned, eyes: 'mirror' } as const;
+const atRabbit = { ...mirroredBows, eyes: 'mirror' } as const;
 const waving: Stance = { head: { turn: 3, x: 4 }, far: { to: [-150, 8], turn: 128, elbow: 0, longer: 0.3 } };
 export const bunnynormal = inMoods('bodyBaby34normalr', 24, {
   waits: pemby('pembyBesideRabbit', { ...moods.normal, ...atRabbit }),
@@ -67,20 +67,20 @@ export const bunnynormal = inMoods('bodyBaby34normalr', 24, {
     },
   }),
 });
-export const turnedRight = idles(turned, {
+export const turnedRight = idles(mirroredBows, {
   watch: 'bodyBaby34watch_r1',
   tense: 'bodyBaby34tense_r1',
   sobbing: 'bodyBaby34sobing_r1',
 });
 // The can makes her breathe a little slower.
-const withCan = { ...outfits.bows, ...can, frames: 26 } as const;
+const withCan = { ...outfits.bows, ...holdingCan, frames: 26 } as const;
 export const Expnormalcan = pemby('bodyBaby34normalwithcan', { ...moods.normal, ...withCan, eyes: 'atGrannyWelcome' });
 export const Exptensecan = pemby('bodyBaby34tensewithcan', { ...moods.tense, ...withCan });
 export const Expsobbingcan = pemby('bodyBaby34sobbingwithcan', { ...moods.sobbing, ...withCan, frames: 21 });
 
 // At the door she holds Granny's basket.
 const withBasket = { ...outfits.bows, nearHand: 'roundHandle', carries: { basket } } as const;
-/** At her farther hip, under the edge of her dress: it isn't missed when she has given the basket away. */
+/** Her bottle at the far hip, nearly hidden by her dress. The later animations leave it out. */
 const bottle = { of: 'Mc_Waterbottle', with: 'body', at: [-34, 112], turn: 10.5 } as const;
 export const Expnormalbasket = pemby('bodyBaby34normalwithnohat', {
   ...moods.normal,
@@ -103,7 +103,7 @@ export const atDoor = idles(outfits.bows, {
 
 export const lookgranny = pemby('bodyBaby34normallookgranny', { ...moods.normal, ...outfits.bows, eyes: 'think' });
 
-// The laugh after which Granny comes out of the house.
+// After this laugh Granny comes out of the house.
 export const laugh = pemby('bodyBaby34laugh_l1', {
   ...moods.laugh,
   ...outfits.bows,

@@ -1,6 +1,6 @@
 import type { Place } from '../../../stage/symbol';
 
-/** Where Pemby stands in the garden, and how large she is there: the farther away, the smaller. */
+/** Pemby's places in the garden. The farther away, the smaller she is. */
 export const places = {
   byCarrot: { at: [442.2, 357.5], scale: 0.452 },
   atPump: { at: [259, 195], scale: 0.274 },
@@ -12,17 +12,17 @@ export const places = {
   atDandelions: { at: [194, 268], scale: 0.43 },
 } as const satisfies Record<string, Spot>;
 
-/** `at` is where her station stands. */
+/** Where she stands in the scene, as the place of a station. */
 export interface Spot extends Place {
   at: readonly [x: number, y: number];
   scale: number;
 }
 
-/** Where her poses are in a station. */
-const inStation = [-2.4, -55.2] as const;
+/** The position of her animations in a station. */
+const animationAt = [-2.4, -55.2] as const;
 
-/** One place as the station at another one sees it: for the ways that lead there. */
-export function seenFrom({ at: [x, y], scale }: Spot, there: Spot): readonly [x: number, y: number, scale: number] {
-  const size = there.scale / scale;
-  return [(there.at[0] - x) / scale + inStation[0] * size, (there.at[1] - y) / scale + inStation[1] * size, size];
+/** Converts the second spot to the space of the station at the first one. */
+export function inSpaceOf({ at: [x, y], scale }: Spot, spot: Spot): readonly [x: number, y: number, scale: number] {
+  const size = spot.scale / scale;
+  return [(spot.at[0] - x) / scale + animationAt[0] * size, (spot.at[1] - y) / scale + animationAt[1] * size, size];
 }

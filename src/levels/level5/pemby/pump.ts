@@ -10,14 +10,14 @@ import { meanwhile } from './moods';
 
 // Pemby fills the bucket: she pushes the pump's lever down again and again, until the water stands at the brim.
 
-/** On these frames the lever is down, and between them up. */
-const strokes = [5, 16, 27, 38, 49];
+/** Between these frames the lever goes up. */
+const leverDownFrames = [5, 16, 27, 38, 49];
 const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
   Object.fromEntries(
-    strokes.flatMap((frame, index) => [...(index ? [[frame - 5, up] as const] : []), [frame, down] as const]),
+    leverDownFrames.flatMap((frame, index) => [...(index ? [[frame - 5, up] as const] : []), [frame, down] as const]),
   );
 
-/** Its lever as large as the pump's picture, from the hinge that it turns about. */
+/** The lever, at the size of the pump's picture. Its origin is the hinge. */
 const lever: ShapeDrawing[] = [
   { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#4f907d', width: 11.5 },
   { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#9fd6c4', width: 6 },

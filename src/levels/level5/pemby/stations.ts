@@ -20,24 +20,24 @@ import {
   turnedRight,
   withGrannysBasket,
 } from './moods';
-import { places, seenFrom } from './places';
+import { inSpaceOf, places } from './places';
 import { atTable, canumake, gotogranny, happy, lookbasket, thanksAtTable } from './table';
 import { askgrandpa, helptalk, sayok, sayyes, thanks } from './talk';
 import { backpos1, bucketwalk, golavender, gosunflower, pourother } from './walks';
 import { keepcan, pourlavender, poursunflower } from './watering';
 
-// Where Pemby can be: at the door, all over the garden, and at the table.
+// Pemby's stations: at the door, all over the garden, and at the table.
 
 const shadow = { of: 'Symbol96', at: [-10.4, 199.8] } as const;
 
-const atBasket = [11.3, 121.6, 302, 223] as const;
+const basketHit = [11.3, 121.6, 302, 223] as const;
 export const standsAtDoor = pembyAt('Mc_pembystandingins4', {
   shows: {
-    Expnormalbasket: { of: Expnormalbasket, hit: atBasket },
-    '(laughing)': { of: withGrannysBasket.laugh, hit: atBasket },
-    '(watching)': { of: withGrannysBasket.watch, hit: atBasket },
-    '(tense)': { of: withGrannysBasket.tense, hit: atBasket },
-    '(sobbing)': { of: withGrannysBasket.sobbing, hit: atBasket },
+    Expnormalbasket: { of: Expnormalbasket, hit: basketHit },
+    '(laughing)': { of: withGrannysBasket.laugh, hit: basketHit },
+    '(watching)': { of: withGrannysBasket.watch, hit: basketHit },
+    '(tense)': { of: withGrannysBasket.tense, hit: basketHit },
+    '(sobbing)': { of: withGrannysBasket.sobbing, hit: basketHit },
     normal: atDoor.normal,
     laugh: atDoor.laugh,
     watch: atDoor.watch,
@@ -52,11 +52,11 @@ export const standsAtDoor = pembyAt('Mc_pembystandingins4', {
   shadow,
 });
 
-/** Turned to the right. */
+/** She looks to the right. */
 const mirrored = (of: string) => ({ of, scale: [-1, 1] }) as const;
-/** Ways through the garden. She brings her shadow. */
-const way = (of: string) => ({ of, at: [0, 0], arrives: true }) as const;
-const [x, y, scale] = seenFrom(places.atSunflowers, places.atDandelions);
+/** Walks through the garden have their own shadow. */
+const walk = (of: string) => ({ of, at: [0, 0], arrives: true }) as const;
+const [nextX, nextY, nextScale] = inSpaceOf(places.atSunflowers, places.atDandelions);
 export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
   shows: {
     normal,
@@ -80,7 +80,7 @@ export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
     sayok,
     lookwatercan,
     think: thinks,
-    bucketwalk: way(bucketwalk),
+    bucketwalk: walk(bucketwalk),
     normalbucket,
     givebucket,
     lookgrandpa,
@@ -91,17 +91,17 @@ export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
     Exptensecan,
     Expsobbingcan,
     lookflower,
-    golavender: way(golavender),
+    golavender: walk(golavender),
     pourlavender,
-    backpos1: way(backpos1),
-    gosunflower: way(gosunflower),
+    backpos1: walk(backpos1),
+    gosunflower: walk(gosunflower),
     poursunflower,
-    pourother: way(pourother),
-    // Already where she stands at the next station.
-    keepcan: { of: keepcan, at: [x, y], scale, arrives: true },
+    pourother: walk(pourother),
+    // Already at the place of the next station.
+    keepcan: { of: keepcan, at: [nextX, nextY], scale: nextScale, arrives: true },
     touchflower,
     needthem,
-    pickconeflower: way(pickconeflower),
+    pickconeflower: walk(pickconeflower),
     breath,
     blank: null,
   },

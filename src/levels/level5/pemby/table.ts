@@ -21,8 +21,8 @@ export const atTable = idles(
   },
 );
 
-// Her hands are clasped, and she leans over to see how Granny makes her crown. She can hardly wait and bobs up and down,
-// but keeps still while the child has a wish to answer.
+// Her hands are clasped, and she leans over to see how Granny makes her crown. She bobs up and down with impatience,
+// but keeps still while a wish waits for the player.
 const leansOver: Stance = {
   head: { turn: 8, x: 4, y: 0 },
   body: { turn: 2, stretch: 0 },
@@ -52,7 +52,7 @@ export const lookbasket = inMoods(
   (game) => feel(wishWaits(game) ? 'still' : 'eager', 'pemby9.at lookbasket')(game),
 );
 
-/** She turns to Granny, repeats her gesture while she says her line, and turns back. */
+/** She turns to Granny, repeats her gesture as she speaks, and turns back. */
 const telling = (
   times: number,
   line: string,
@@ -97,7 +97,7 @@ export const thanksAtTable = pembyFront('bodyBabysaythanks', {
   ],
 });
 
-// She leans over to Granny, who sets the crown on her head on frame 16, and holds still while it is set straight.
+// She leans over to Granny, who sets the crown on her head on frame 16 and then straightens it.
 // Her dress swings, and her feet stay.
 const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
 const straightened: Stance = { head: { turn: 8.5, y: -1 } };
@@ -127,7 +127,7 @@ export const happy = pembyFront('bodyBabyclapingcopy2', {
   ...moods.clapping,
   head: 'crown',
   inFront: {
-    // They rise over her head, clear of Grandpa's and Granny's faces.
+    // They rise over her head, and hide neither Grandpa's nor Granny's face.
     heart1: { of: 'Heart01', at: [-62, -150], scale: 1.5, turn: 24 },
     heart2: { of: 'Heart01', at: [62, -150], scale: [-1.5, 1.5], turn: -24 },
     heart3: { of: 'Heart001', at: [-30, -165], scale: 1.9, turn: 4 },

@@ -5,9 +5,9 @@ import { outfits } from '../../../rigs/pemby/idle';
 import { goesOn, pemby } from '../../cast';
 import { meanwhile } from './moods';
 
-// Pemby talks with Grandpa, who digs on her left, and stands on her right later.
+// Pemby talks with Grandpa: first he sits beside her, and later he stands.
 
-/** She turns to him, says her line with this gesture until it ends, and turns back. */
+/** She turns to him, speaks with this gesture until frame `ends`, and turns back. */
 const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
   ...outfits.bows,
   frames,
@@ -24,10 +24,10 @@ export const askgrandpa = pemby('bodyBaby34talktogp', {
   follows: [send('grandpa1', 'anspemby'), send('currentBaby', 'lookgrandpa1')],
 });
 
-/** She offers her help with a hand on her heart, and as she asks the other one points at the carrot. */
-const onHeart = { near: { to: [26, 68], turn: 92, elbow: 0 }, far: 'rest', head: { turn: 3, x: -2 } } as const;
-const atCarrot = { ...onHeart, far: { to: [-97, 36], turn: -2 } } as const;
-const atItsLeaves = { far: { to: [-102, 50], turn: -14 } } as const;
+// She offers her help with a hand on her heart, and then points at the carrot with the other one.
+const handOnHeart = { near: { to: [26, 68], turn: 92, elbow: 0 }, far: 'rest', head: { turn: 3, x: -2 } } as const;
+const pointsAtCarrot = { ...handOnHeart, far: { to: [-97, 36], turn: -2 } } as const;
+const pointsAtLeaves = { far: { to: [-102, 50], turn: -14 } } as const;
 export const helptalk = pemby('bodyBaby34talktogp2', {
   ...outfits.bows,
   frames: 100,
@@ -37,12 +37,12 @@ export const helptalk = pemby('bodyBaby34talktogp2', {
   front: { near: '6-92', far: '42-95' },
   keys: {
     0: 'rest',
-    ...emphasis(onHeart, 11, 40),
-    49: atCarrot,
-    58: atItsLeaves,
-    68: atCarrot,
-    77: atItsLeaves,
-    87: atCarrot,
+    ...emphasis(handOnHeart, 11, 40),
+    49: pointsAtCarrot,
+    58: pointsAtLeaves,
+    68: pointsAtCarrot,
+    77: pointsAtLeaves,
+    87: pointsAtCarrot,
     99: 'rest',
   },
   says: { words: 'text141', at: [50, -290], from: 4, full: 14, to: 87 },

@@ -2,18 +2,18 @@ import { askNext, loop, play, send, silence, sound, wait } from '../../../contro
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { carriesBucket } from './bucket';
-import { can } from './can';
+import { holdingCan } from './can';
 import { places } from './places';
+import { arrive, route } from './route';
 import { pourlavender } from './watering';
-import { arrive, way } from './ways';
 
-// Pemby's ways through the garden, from one station to another.
+// Pemby walks through the garden, from one station to another.
 
 const { withBucket, atPump, byBasket, atLavender, atSunflowers, atDandelions } = places;
 
 export const bucketwalk = animation('Symbol26', {
   frames: 60,
-  children: way(atPump, [{ frames: [0, 59], of: carriesBucket, from: atPump, to: withBucket }]),
+  children: route(atPump, [{ frames: [0, 59], of: carriesBucket, from: atPump, to: withBucket }]),
   follows: [
     silence('walkSND'),
     askNext,
@@ -23,34 +23,34 @@ export const bucketwalk = animation('Symbol26', {
   ],
 });
 
-const withCan = pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...can, hair: 2 });
+const withCan = pemby('walkingwithcan', { ...walking({ every: 2, holding: true }), ...holdingCan, hair: 2 });
 const walks = { frames: [0, 9], of: withCan } as const;
 const pours = { of: pourlavender } as const;
 
 export const golavender = animation('Symbol18', {
   frames: 11,
-  children: way(byBasket, [{ ...walks, from: byBasket, to: atLavender }]),
+  children: route(byBasket, [{ ...walks, from: byBasket, to: atLavender }]),
   follows: [arrive('pemby6', 'pourlavender', 'pemby2')],
 });
 export const backpos1 = animation('Symbol18copy', {
   frames: 11,
-  children: way(byBasket, [{ ...walks, mirrored: true, from: atLavender, to: byBasket }]),
+  children: route(byBasket, [{ ...walks, mirrored: true, from: atLavender, to: byBasket }]),
   follows: [askNext, wait('currentBaby', 'Expnormalcan')],
 });
 export const gosunflower = animation('Symbol18copy2', {
   frames: 11,
-  children: way(byBasket, [{ ...walks, from: byBasket, to: atSunflowers }]),
+  children: route(byBasket, [{ ...walks, from: byBasket, to: atSunflowers }]),
   follows: [arrive('pemby7', 'poursunflower')],
 });
 
-// She waters the coneflower from nearby, and then what grows in front.
-const nearby = { at: [146, 222], scale: 0.33 } as const;
+// She waters the coneflower, and then the dandelions in front.
+const nearConeflower = { at: [146, 222], scale: 0.33 } as const;
 export const pourother = animation('Symbol18copy3', {
   frames: 119,
-  children: way(atSunflowers, [
-    { ...walks, from: atSunflowers, to: nearby },
-    { ...pours, frames: [10, 53], sync: 9, from: nearby },
-    { ...walks, frames: [54, 69], from: nearby, to: atDandelions },
+  children: route(atSunflowers, [
+    { ...walks, from: atSunflowers, to: nearConeflower },
+    { ...pours, frames: [10, 53], sync: 9, from: nearConeflower },
+    { ...walks, frames: [54, 69], from: nearConeflower, to: atDandelions },
     { ...pours, frames: [70, 118], sync: 0, from: atDandelions },
   ]),
   cues: {

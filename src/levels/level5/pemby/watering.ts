@@ -5,8 +5,8 @@ import { bending, type PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
 import type { Child, ShapeDrawing } from '../../../stage/symbol';
 import { pemby } from '../../cast';
-import { can, empty, held, passing, putsDown, wayDown } from './can';
-import { arrive } from './ways';
+import { emptyCan, heldCan, holdingCan, pathDown, putsDown, toNearHand } from './can';
+import { arrive } from './route';
 
 // Pemby waters the flowers, names them, and puts the can down.
 
@@ -57,23 +57,23 @@ const pours: Stance = {
   near: { to: [0, 90], turn: 80 },
 };
 
-/** The can tips over its spout and comes up again. */
+/** The can tips to pour, and comes up again. */
 const tipping: Child['keys'] = {
   9: { at: [14, 54], turn: -37.5 },
   39: { at: [14, 54], turn: -37.5 },
-  49: { ...can.carries.can, turn: 0 },
+  49: { ...holdingCan.carries.can, turn: 0 },
 };
 
-/** She waters what grows on her left, turns to Grandpa and tells him its name. */
+/** She waters a plant, turns to Grandpa and tells him its name. */
 const watering = (frames: number, says: string): PembyPose => ({
-  ...can,
+  ...holdingCan,
   ...outfits.bows,
   frames,
   eyes: { 0: 'ahead', 5: 'down', 45: 'ahead' },
   headTurned: '54-',
   speaks: says,
   keys: { 0: 'rest', 9: pours, 39: pours, 49: 'rest' },
-  carries: { can: { ...can.carries.can, keys: tipping } },
+  carries: { can: { ...holdingCan.carries.can, keys: tipping } },
   table: { water: { of: 'pipewaterani', at: [-118, 142], reg: [24.7, -47.4], scale: [1.05, 1.15], on: '9-38' } },
 });
 
@@ -94,7 +94,7 @@ export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
   follows: [send('grandpa4', 'good')],
 });
 
-// Where she stands the can the scene has another one, which stays.
+// The scene's own can appears exactly where she puts hers down.
 export const keepcan = pemby('bodyBaby34normalwithlavender', {
   ...outfits.bows,
   frames: 26,
@@ -103,19 +103,19 @@ export const keepcan = pemby('bodyBaby34normalwithlavender', {
   farHand: { 0: 'roundHandle', 5: 'farResting' },
   front: { near: '0-14', far: '0-5' },
   keys: {
-    0: can.arms,
-    4: passing,
+    0: holdingCan.arms,
+    4: toNearHand,
     9: putsDown,
     12: putsDown,
     21: 'rest',
   },
   table: {
     can: {
-      ...held,
-      of: empty,
+      ...heldCan,
+      of: emptyCan,
       thing: true,
       on: '0-9',
-      keys: wayDown(0),
+      keys: pathDown(0),
     },
   },
   behind: { shadow: { of: 'Symbol96', at: [-8, 255], underneath: true } },

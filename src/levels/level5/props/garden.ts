@@ -7,16 +7,16 @@ import { onSheet } from '../../../library/sheet';
 import { chain, type Matrix, rotation, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 
-// What the day's work in the garden takes, in each of its states.
+// The things for the work in the garden, in all their states.
 
-/** Where the scene has a prop, for what is drawn where the stage shows it. */
+/** Returns the place of a prop on the scene's sheet of pictures. */
 const place = (x: number, y: number, scale: number, turn = 0): Matrix =>
   chain(translation(x, y), rotation(turn), scaling(scale));
 
 // The carrot: planted, dug free, pulled, taken.
-const row = place(385.1, 447.4, 1.048, 4.1);
-const [planted, grass, mound] = ['_537', '_533', '_539'].map((id) => onSheet(id, row));
-const hole = { looseEarth: onSheet('_534', row), hole: onSheet('_538', row) };
+const carrotPlace = place(385.1, 447.4, 1.048, 4.1);
+const [planted, grass, mound] = ['_537', '_533', '_539'].map((id) => onSheet(id, carrotPlace));
+const hole = { looseEarth: onSheet('_534', carrotPlace), hole: onSheet('_538', carrotPlace) };
 prop(
   'Mc_carrotplucking',
   {
@@ -28,10 +28,10 @@ prop(
   { ...area(-28.5, -79.6, 28.6, -0.8), on: '0-1' },
 );
 
-const hand = place(728, 378.8, 1.222);
+const shovelPlace = place(728, 378.8, 1.222);
 prop(
   'Mc_showel',
-  { there: { shovel: onSheet('_558', hand), shadow: onSheet('_45645', hand) }, taken: {} },
+  { there: { shovel: onSheet('_558', shovelPlace), shadow: onSheet('_45645', shovelPlace) }, taken: {} },
   area(-28.4, -20, 29, 17),
 );
 prop(
@@ -40,16 +40,16 @@ prop(
   area(-15.5, -22, 26.7, 20),
 );
 
-/** The can with water up to its brim; empty it is dark inside. */
+/** The watering can, full to the brim. */
 symbol('fullcan', {
   children: { water: { of: '_566', at: [-7.7, -7.1], scale: 0.1138 }, can: { of: 'Mc_watercan01' } },
 });
 
 // Buckets: a small one under the pump, one full of water by the flowers, and one to carry.
 type Handle = readonly [id: string, right: number, down: number];
-const folded: Handle = ['_581', 36.5, 58];
-const upright: Handle = ['_575', 52, -112];
-/** Its top left corner stands at (x, y); the handle's place is in the picture's own pixels. */
+const foldedHandle: Handle = ['_581', 36.5, 58];
+const uprightHandle: Handle = ['_575', 52, -112];
+/** Draws a bucket from its top left corner (x, y). The handle's offset is in unscaled pixels. */
 function bucket(
   x: number,
   y: number,
@@ -86,19 +86,19 @@ symbol('waterRises', {
     },
   },
 });
-symbol('bucketUnderPump', { children: bucket(-17.3, -11.5, 0.148, folded, { of: 'waterRises' }) });
+symbol('bucketUnderPump', { children: bucket(-17.3, -11.5, 0.148, foldedHandle, { of: 'waterRises' }) });
 symbol('fillbucketcopy', {
   thing: true,
   labels: { there: 0, taken: 1 },
   stops: [0, 1],
   children: { filling: { of: 'bucketUnderPump', on: '0' }, area: area(-21.3, -30, 36.2, 27.5) },
 });
-symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, folded), shadow: shade(0, 44, 57, 12) } });
-symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, upright) });
-symbol('bucketcopy', { children: bucket(-17.3, -8.5, 0.148, upright) });
+symbol('bucketwatercopy', { children: { ...bucket(-46.6, -46.8, 0.4, foldedHandle), shadow: shade(0, 44, 57, 12) } });
+symbol('bucketwater', { children: bucket(-46.6, -9.2, 0.4, uprightHandle) });
+symbol('bucketcopy', { children: bucket(-17.3, -8.5, 0.148, uprightHandle) });
 
-// The flower basket in the garden, and again on the table. Its flowers come from below to the top, the pink ones last.
-const places = [
+// The flower basket in the garden, and again on the table. It fills from below, with the pink flowers last.
+const flowerPlaces = [
   [-32.1, -15.6],
   [-19.6, -13.9],
   [-6.9, -13.4],
@@ -110,13 +110,13 @@ const places = [
   [13.3, -26],
   [22.3, -17.4],
 ] as const;
-const yellow = 8;
-/** `on` says when each of them is there, counted from 1. */
+const yellowCount = 8;
+/** `on` returns the frames that show a flower. The first flower is 1. */
 const flowers = (on: (flower: number) => string, more?: Partial<Child>): Record<string, Child> =>
   Object.fromEntries(
-    places
+    flowerPlaces
       .map((at, index): [string, Child] => {
-        const drawn = index < yellow ? { of: 'Symbol7', scale: 1.15 } : { of: 'Symbol21', scale: 1.9 };
+        const drawn = index < yellowCount ? { of: 'Symbol7', scale: 1.15 } : { of: 'Symbol21', scale: 1.9 };
         return [`flower${index + 1}`, { ...drawn, at, turn: index * 47, on: on(index + 1), ...more }];
       })
       .reverse(),
@@ -131,21 +131,21 @@ const basket = (contents: Record<string, Child>, on: string): Record<string, Chi
 });
 symbol('mc_flowerbasketcopy', {
   frames: 11,
-  labels: { yellowflower: yellow, pinkflower: yellow + 1 },
+  labels: { yellowflower: yellowCount, pinkflower: yellowCount + 1 },
   stops: [0, 8, 9, 10],
-  // Each comes out of the hand that lays it in.
+  // Each flower glides out of the hand that lays it in.
   children: basket(
-    flowers((flower) => `${Math.min(flower, yellow + 1)}-9`, { thing: true }),
+    flowers((flower) => `${Math.min(flower, yellowCount + 1)}-9`, { thing: true }),
     '0-9',
   ),
 });
 
-// On the table it waits full. Once sent on, it empties by four handfuls, while Granny weaves.
-const taken = [92, 92, 92, 64, 64, 64, 36, 36, 10, 10];
+// On the table it is full. As it plays, Granny takes the flowers out in four handfuls.
+const takenAt = [92, 92, 92, 64, 64, 64, 36, 36, 10, 10];
 symbol('flowersInBasket', {
   frames: 93,
   stops: [0, 92],
-  children: flowers((flower) => `0-${taken[flower - 1] - 1}`),
+  children: flowers((flower) => `0-${takenAt[flower - 1] - 1}`),
 });
 symbol('mc_flowerbasketcopy2', {
   thing: true,
@@ -154,12 +154,12 @@ symbol('mc_flowerbasketcopy2', {
   children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
 });
 
-// The flower ring and its ribbon, brought along on the tray. They touch, so that one finger shows both.
-const tray = place(558.6, 267.2, 0.35, -94);
-const ribbon = onSheet('_30', tray, chain(translation(-9, 0), picture('_30').at));
+// The flower ring and its ribbon, from the tray. They touch, so that the guide hand points at both.
+const ringPlace = place(558.6, 267.2, 0.35, -94);
+const ribbon = onSheet('_30', ringPlace, chain(translation(-9, 0), picture('_30').at));
 prop(
   'Symbol24copy',
-  { ringAndRibbon: { ring: { ...onSheet('_29', tray), thing: true }, ribbon }, ribbon: { ribbon }, taken: {} },
+  { ringAndRibbon: { ring: { ...onSheet('_29', ringPlace), thing: true }, ribbon }, ribbon: { ribbon }, taken: {} },
   area(-90, -110, 110, 110),
 );
 

@@ -1,43 +1,46 @@
 import { symbol } from '../../../library';
 import type { Key } from '../../../stage/symbol';
-import { whileWishWaits } from '../calm';
+import { ifWishWaits } from '../calm';
 
 // A butterfly lives in the flower bed.
 
-/** Where it sits: on the lavender, on a leaf of the sunflowers, and on the lavender again. */
+/** The points where it sits: on the lavender, on a leaf of the sunflowers, and on the lavender again. */
 const FLOWERS = [
   [127, 274],
   [110, 213],
   [57, 272],
 ] as const;
-const [SITS, FLIES] = [192, 45];
-const STAY = SITS + FLIES;
-const atFlowers = <Value>(value: (begins: number) => readonly [frame: number, value: Value][]) =>
-  Object.fromEntries(FLOWERS.flatMap((_, index) => value(index * STAY)));
+const [SITTING_FRAMES, FLYING_FRAMES] = [192, 45];
+const FLOWER_FRAMES = SITTING_FRAMES + FLYING_FRAMES;
+const atEachFlower = <Value>(value: (start: number) => readonly [frame: number, value: Value][]) =>
+  Object.fromEntries(FLOWERS.flatMap((_, index) => value(index * FLOWER_FRAMES)));
 // It sits for a while, opens and folds its wings twice, and flutters on to the next flower, if no wish waits.
 symbol('butterflyInGarden', {
-  frames: FLOWERS.length * STAY,
+  frames: FLOWERS.length * FLOWER_FRAMES,
   children: {
     butterfly: {
       of: 'butterfly',
-      keys: atFlowers<Key>((begins) => [
-        [begins, { frame: 0 }],
-        [begins + SITS, { free: true }],
+      keys: atEachFlower<Key>((start) => [
+        [start, { frame: 0 }],
+        [start + SITTING_FRAMES, { free: true }],
       ]),
       moves: (frame) => {
-        const [index, since] = [Math.floor(frame / STAY), frame % STAY];
+        const [index, since] = [Math.floor(frame / FLOWER_FRAMES), frame % FLOWER_FRAMES];
         const [[x, y], [nextX, nextY]] = [FLOWERS[index], FLOWERS[(index + 1) % FLOWERS.length]];
-        const open = since < SITS ? 0.7 + 0.3 * Math.cos((4 * Math.PI * since) / SITS) : 1;
-        const way = Math.max(0, (since - SITS) / FLIES);
-        const part = way * way * (3 - 2 * way);
-        const bow = Math.sin(Math.PI * way);
+        const wingSpread = since < SITTING_FRAMES ? 0.7 + 0.3 * Math.cos((4 * Math.PI * since) / SITTING_FRAMES) : 1;
+        const progress = Math.max(0, (since - SITTING_FRAMES) / FLYING_FRAMES);
+        const eased = progress * progress * (3 - 2 * progress);
+        const arc = Math.sin(Math.PI * progress);
         return {
-          at: [x + (nextX - x) * part + 14 * bow, y + (nextY - y) * part - 26 * bow + 3 * bow * Math.sin(18 * way)],
-          scale: [0.85 * open, 0.85],
-          turn: 20 - 30 * bow,
+          at: [
+            x + (nextX - x) * eased + 14 * arc,
+            y + (nextY - y) * eased - 26 * arc + 3 * arc * Math.sin(18 * progress),
+          ],
+          scale: [0.85 * wingSpread, 0.85],
+          turn: 20 - 30 * arc,
         };
       },
     },
   },
-  scripts: atFlowers((begins) => [[begins + SITS - 1, whileWishWaits(begins + SITS / 2)]]),
+  scripts: atEachFlower((start) => [[start + SITTING_FRAMES - 1, ifWishWaits(start + SITTING_FRAMES / 2)]]),
 });

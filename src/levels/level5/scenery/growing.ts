@@ -1,17 +1,17 @@
 import { symbol } from '../../../library';
 import type { Child } from '../../../stage/symbol';
 
-// Plants sway a little in the evening air, and what Pemby waters thrives.
+// Plants sway in the wind, and grow when Pemby waters them.
 
 interface Plant {
-  /** It stands there, and sways and grows from there. */
+  /** The point from which it sways and grows. */
   root: readonly [x: number, y: number];
-  /** The middle of its blossoms, and how far they reach. */
-  crown: readonly [x: number, y: number, reach: number];
+  /** A circle round its blossoms. */
+  crown: readonly [x: number, y: number, radius: number];
   parts: Record<string, Child>;
 }
 
-/** A small light flashes up. */
+/** Makes a small light that flashes once. */
 const twinkle = (from: number, x: number, y: number, size: number): Child => ({
   shape: { path: 'M0-10Q1-1 10 0Q1 1 0 10Q-1 1-10 0Q-1-1 0-10Z', fill: '#fffbe0' },
   at: [x, y],
@@ -20,28 +20,28 @@ const twinkle = (from: number, x: number, y: number, size: number): Child => ({
 });
 
 /**
- * A plant that bows when it is watered, shoots up and is a little taller from then on. As in
+ * Makes a plant that grows when it is watered, as in
  * `plant: growing('lavender', { root: [0, 38], crown: [-2, -30, 38], parts: { leaves, blossoms } })`, and later
- * `play('lavender.plant', 1)`.
+ * `play('lavender.plant', 1)`. It bends under the water, shoots up and stays a little taller.
  */
-export function growing(name: string, { root, crown: [x, y, reach], parts }: Plant): Child {
-  const size = reach / 26;
-  const stands = { at: root, reg: root };
+export function growing(name: string, { root, crown: [x, y, radius], parts }: Plant): Child {
+  const twinkleSize = radius / 26;
+  const onRoot = { at: root, reg: root };
   symbol(`${name}Itself`, { children: parts });
   symbol(`${name}InWind`, {
     children: {
-      plant: { of: `${name}Itself`, ...stands, turn: -1.3, keys: { 47: { turn: 1.6 }, 103: { turn: -1.3 } } },
+      plant: { of: `${name}Itself`, ...onRoot, turn: -1.3, keys: { 47: { turn: 1.6 }, 103: { turn: -1.3 } } },
     },
   });
   symbol(`${name}Grows`, {
     stops: [0, 65],
     children: {
-      leftTwinkle: twinkle(36, x - reach, y, size),
-      rightTwinkle: twinkle(41, x + reach, y - 0.1 * reach, size),
-      upperTwinkle: twinkle(46, x + 0.1 * reach, y - 0.7 * reach, size),
+      leftTwinkle: twinkle(36, x - radius, y, twinkleSize),
+      rightTwinkle: twinkle(41, x + radius, y - 0.1 * radius, twinkleSize),
+      upperTwinkle: twinkle(46, x + 0.1 * radius, y - 0.7 * radius, twinkleSize),
       plant: {
         of: `${name}InWind`,
-        ...stands,
+        ...onRoot,
         keys: {
           1: { scale: 1, turn: 0 },
           6: { scale: [1.03, 0.94], turn: -3 },

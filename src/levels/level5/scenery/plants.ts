@@ -3,10 +3,10 @@ import { shade } from '../../../library/prop';
 import type { Child } from '../../../stage/symbol';
 import { growing } from './growing';
 
-// What grows in the flower bed.
+// The plants in the flower bed.
 
-/** The same picture many times over, in front first. */
-const many = (of: string, places: readonly Omit<Child, 'of'>[]): Record<string, Child> =>
+/** Repeats a picture at several places, front to back. */
+const copies = (of: string, places: readonly Omit<Child, 'of'>[]): Record<string, Child> =>
   Object.fromEntries(places.map((place, index) => [`${of} ${index + 1}`, { of, ...place }]));
 
 symbol('sunflower', {
@@ -39,7 +39,7 @@ symbol('coneflower', {
       }),
       on: '0',
     },
-    // It has grown by then.
+    // As tall as after watering.
     pickedStem: { ...stem, at: [-26.5, -26.8], scale: [0.306, 0.324], on: '1' },
     earth: { of: 'Bitmap21', at: [-29, 32], scale: 0.5 },
   },
@@ -54,16 +54,16 @@ symbol('lavender', {
         bud: { of: '_45', at: [12, 20], scale: 0.32 },
         lowLeaves: { of: '_13', at: [-22.8, 26], scale: 0.4 },
         tuft: { of: '_12', at: [-19, 2], scale: 0.33 },
-        ...many('HSHJDJCI323Ucopy', [
+        ...copies('HSHJDJCI323Ucopy', [
           { at: [0.7, -36.6], scale: 0.215 },
           { at: [32, -24], scale: 0.2, turn: 18 },
           { at: [-29.8, -27], scale: 0.2, turn: -18 },
         ]),
-        ...many('HSHJDJCI323U', [
+        ...copies('HSHJDJCI323U', [
           { at: [12, -14], scale: 0.2, turn: 11 },
           { at: [-11.4, -15.2], scale: 0.2, turn: -10 },
         ]),
-        ...many('_39', [
+        ...copies('_39', [
           { at: [-19.4, -24], scale: 0.36 },
           { at: [10.7, -22.7], scale: 0.33, turn: 24 },
           { at: [-43.3, -8.2], scale: 0.33, turn: -24 },
@@ -83,15 +83,15 @@ symbol('dandelion', {
       parts: {
         lowLeaves: { of: '_13', at: [-22.8, 2], scale: 0.4 },
         tuft: { of: '_12', at: [-16, -14], scale: 0.28 },
-        ...many('_586', [
+        ...copies('_586', [
           { at: [-40.2, -31.3], scale: 0.42 },
           { at: [19, -28.8], scale: 0.36 },
         ]),
-        ...many('_14', [
+        ...copies('_14', [
           { at: [-26.8, -36.4], scale: 0.42 },
           { at: [10.1, -35.5], scale: 0.4 },
         ]),
-        ...many(
+        ...copies(
           '_11',
           [-47, 53, 30, 4, -25, 19, 37, -9, 65, -37, 81, -55].map((turn) => ({
             at: [0, 14],
