@@ -59,7 +59,7 @@ export const sitsOnSofa = grannyAt('Mc_GrandmainS2sittinginsofa', {
     nospider: { of: nospider, hit: [-25.7, -0.4, 148, 130] },
     angryrat,
     happy: seatedHappy,
-    normalrat: normalrat,
+    normalrat,
     ratlaugh,
     gomarket,
     blank: null,
