@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 
-// Everything as the child carries it.
+// Things and Pemby while the player carries them.
 
 symbol('mobile111copy', {
   frames: 2,
@@ -14,7 +14,7 @@ symbol('mobile111copy', {
 
 symbol('sdfddgvvcvccopy', { children: { book: { of: 'PRISTORYBOOK1', scale: [0.756, 0.708] } } });
 
-// Pemby: as she stands, or her mirror image.
+// Pemby, or her mirror image.
 symbol('baby', {
   stops: [0],
   children: {

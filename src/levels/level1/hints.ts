@@ -4,7 +4,7 @@ import { guideHand } from '../../library/guide-hand';
 import { faceOfPemby } from '../shared/faces';
 import { sign } from '../shared/sign';
 
-// What everybody wishes, and the hand that shows where it is.
+// The pictures in the bubbles, and the guide hand's places.
 
 wishes('hint101', {
   blank: null,

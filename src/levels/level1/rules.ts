@@ -16,13 +16,13 @@ import {
 import { level } from '../../controller/level';
 import type { Game } from '../../game';
 import { grannyNotices } from './granny/menu-card';
-import { bites } from './pemby/meal';
+import { biteFrames } from './pemby/meal';
 
-// Pemby and Granny ride on the train. One wish after the other; what they do in between, their animations tell.
+// The wishes of the train ride, in order. What happens in between is part of the animations.
 
 const overPemby = { at: [75, 130], tail: 'right' } as const;
 
-/** Whoever has drunk up puts down an empty glass. After the second one they talk about the way home. */
+/** Puts the empty glass on the table. After the second one, Granny says that they are nearly there. */
 function afterDrink(game: Game): void {
   const { pembyDrink, grannyDrink } = game;
   if (pembyDrink) actor(game, 'ojuice').gotoAndStop('empty');
@@ -33,15 +33,15 @@ function afterDrink(game: Game): void {
   } else actor(game, pembyDrink ? 'pemby1' : 'granny').gotoAndStop('normal');
 }
 
-/** If Pemby still eats, she puts down what is left of her sandwich. */
+/** If Pemby is still eating, she puts down the rest of her sandwich. */
 function putDownSandwich(game: Game): void {
   const pemby = actor(game, 'pemby1');
   if (pemby.currentLabel !== 'eat') return;
   const { currentFrame } = pemby.find('at eat');
-  const eaten = bites.filter((frame) => frame <= currentFrame).length;
+  const bitesEaten = biteFrames.filter((frame) => frame <= currentFrame).length;
   const leftover = actor(game, 'leftover');
-  leftover.visible = eaten < bites.length;
-  if (leftover.visible) leftover.gotoAndStop(eaten);
+  leftover.visible = bitesEaten < biteFrames.length;
+  if (leftover.visible) leftover.gotoAndStop(bitesEaten);
 }
 
 level(1, {
@@ -161,7 +161,7 @@ level(1, {
       follows: [send('pemby1', 'eat'), askNext, send('granny', 'booknormal')],
     },
     {
-      // She is done with the menu card.
+      // Granny is done with the menu card.
       wish: 'h_askbook',
       of: 'granny',
       hand: 'menuCardInHands',

@@ -10,12 +10,12 @@ import { friendOnCloud } from './others/friend';
 import * as waiter from './others/waiter';
 import * as pemby from './pemby/stations';
 
-// Level 1: Pemby and Granny ride to the village by train. Front to back, as everywhere.
+// Level 1: Pemby and Granny ride to the village by train. Children are listed front to back.
 
 symbol('Step1', () => ({
   children: {
     bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
-    // Until the child carries them, these wait to the right of the stage.
+    // The player carries these. Before that, they wait beside the stage.
     Dsandwich: { of: 'Symbol136', at: [1383.8, 335.2], scale: 1.03 },
     Dpjuice: { of: 'Symbol135', at: [1271, 331.9] },
     Dojuice: { of: 'Symbol134', at: [1235.8, 331.3] },
@@ -30,7 +30,7 @@ symbol('Step1', () => ({
     ...linkRow,
     btnIcon: { of: 'Symbol10i', at: [681.3, 76.6], scale: 0.922 },
 
-    // Where things and people are taken, and put.
+    // Hit areas for taking and putting down.
     hitmenucard: spot(249.8, 421.8, 228, 89),
     pickbook: spot(272.2, 294.6, 204, 141),
     hitsandwich: spot(251.7, 369.1, 87, 41),
@@ -50,7 +50,7 @@ symbol('Step1', () => ({
     ohint: { of: 'Mc_HintinS1other', at: [574, 97.9], scale: 0.71 },
 
     screen: { of: 'Mc_s1all', ...carriageAt },
-    // Behind the windows.
+    // The landscape.
     leftHazyTrees: { of: 'treespancopy', ...mirroredTrees },
     leftTrees: { of: 'treespan', ...mirroredTrees },
     rightTreesAndRails: { of: 'Mc_bgmoving', at: [654.4, 232.1], scale: 0.922 },
@@ -65,15 +65,15 @@ symbol('Step1', () => ({
 const carriageAt = { at: [385.5, 252.8], scale: 0.922 } as const;
 const mirroredTrees = { at: [107.8, 205.5], scale: [0.924, 0.922], skew: [0, 177.1] } as const;
 
-// It rocks.
+// The carriage rocks.
 symbol('Mc_s1all', {
   children: { screen1: { of: 'Mc_updown', keys: { 9: { y: -4.8 }, 10: { y: -4.3 }, 19: { y: 0 } } } },
 });
 
 /** The carriage's space on the sheet. */
-const carriage: Matrix = chain(translation(...carriageAt.at), scaling(carriageAt.scale));
-/** For what is drawn where the stage shows it. */
-const asOnStage = placeOf(invert(carriage));
+const carriageSpace: Matrix = chain(translation(...carriageAt.at), scaling(carriageAt.scale));
+/** For shapes that are drawn in stage coordinates. */
+const inStageSpace = placeOf(invert(carriageSpace));
 const shadow = (x: number): Child => ({ of: 'bbxcbxc', at: [x, -154.8], scale: [0.066, 0.029], alpha: 0.59 });
 
 symbol('Mc_updown', () => ({
@@ -81,7 +81,7 @@ symbol('Mc_updown', () => ({
     cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
     frndpopup: { of: friendOnCloud, at: [391.9, -14.5] },
 
-    napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriage) },
+    napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriageSpace) },
     book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
     menucard: { of: 'Mc_book01', at: [-149.4, 185.5], turn: -9.2 },
     phone: { of: 'mobile111copy2', thing: 'phone', at: [-264, 121.7], turn: -15 },
@@ -91,27 +91,27 @@ symbol('Mc_updown', () => ({
     leftover: { of: 'sandwichcopy', thing: 'sandwich', at: [-145.6, 124], scale: 0.62 },
     sandwich: { of: 'sandwitchplate', at: [-145.6, 129.3], scale: [0.857, 0.85] },
     tray1: { of: 'tray', thing: true, at: [-144.9, 130] },
-    photo: { of: 'printcopy', thing: 'photo', ...standing('Bitmap02589', carriage) },
-    table: { of: 'mc_table2', ...standing('hjgiu', carriage) },
+    photo: { of: 'printcopy', thing: 'photo', ...standing('Bitmap02589', carriageSpace) },
+    table: { of: 'mc_table2', ...standing('hjgiu', carriageSpace) },
 
     pemby1: { of: pemby.sitsInTrain, at: [-222.5, 49.2], scale: 0.582 },
     granny: { of: granny.sitsInTrain, at: [-95.1, 70.1], turn: 5.2 },
     pemby: { of: pemby.standsAtWindow, at: [157.1, 57], scale: 0.64, skew: [0, 180] },
     waiter: { of: waiter.standsInTrain, at: [69.5, 5.5], scale: 1.1 },
 
-    glass: { of: 'Symbol131', ...standing('glassnew', carriage) },
-    leftPicture: onSheet('Bitmap96', carriage),
-    rightPicture: { ...onSheet('Bitmap96', carriage), x: 4.5 },
-    pinkVase: { of: 'pot3', ...asOnStage },
+    glass: { of: 'Symbol131', ...standing('glassnew', carriageSpace) },
+    leftPicture: onSheet('Bitmap96', carriageSpace),
+    rightPicture: { ...onSheet('Bitmap96', carriageSpace), x: 4.5 },
+    pinkVase: { of: 'pot3', ...inStageSpace },
     pinkShadow: shadow(-33.5),
-    whiteVase: { of: 'pot1', ...asOnStage },
+    whiteVase: { of: 'pot1', ...inStageSpace },
     whiteShadow: shadow(-23.2),
-    redVase: { of: 'pot2', ...asOnStage },
+    redVase: { of: 'pot2', ...inStageSpace },
     redShadow: shadow(-11.7),
-    bottles: { of: 'Symbol4', ...asOnStage },
-    moreBottles: { of: 'Symbol4', ...asOnStage, x: asOnStage.at[0] - 19.4 },
-    cabinet: { of: 'cabinet', ...asOnStage },
-    smallTable: onSheet('Bitmap18', carriage),
-    walls: onSheet('Bitmap17', carriage),
+    bottles: { of: 'Symbol4', ...inStageSpace },
+    moreBottles: { of: 'Symbol4', ...inStageSpace, x: inStageSpace.at[0] - 19.4 },
+    cabinet: { of: 'cabinet', ...inStageSpace },
+    smallTable: onSheet('Bitmap18', carriageSpace),
+    walls: onSheet('Bitmap17', carriageSpace),
   },
 }));

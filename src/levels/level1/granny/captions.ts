@@ -9,5 +9,5 @@ captions(24, {
   text162: ['Five more minutes', 'to reach our village'],
 });
 
-/** Words stand level on the stage, though her seat and she lean a little. */
-export const upright = { turn: -5.2 } as const;
+/** Cancels Granny's turn in the scene, so that her words stand level. */
+export const levelText = { turn: -5.2 } as const;

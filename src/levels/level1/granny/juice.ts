@@ -2,7 +2,7 @@ import { feel, note, send, sound } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { sipping } from '../../../rigs/granny/figure';
 import { granny } from '../../cast';
-import { upright } from './captions';
+import { levelText } from './captions';
 
 // Granny drinks her pink juice, and says that they are nearly there.
 
@@ -12,11 +12,11 @@ export const lookdown = granny('Mc_Gmjuicedrink', {
   keys: { 11: { head: { turn: 2.2 }, body: { y: -0.9 } }, 24: 'rest' },
 });
 
-/** Her hand is at the glass, just above the table; to her mouth it passes close over her shoulder, and her elbow stays. */
+/** Her hand with the glass. `elbow` changes as the hand passes her shoulder, so that her elbow stays in place. */
 const atTable = { to: [20, -46], turn: -100, elbow: 1 } as const;
 const lifted = { to: [4, -96], elbow: 1 } as const;
-const before = { to: [-25, -108], elbow: 1 } as const;
-const past = { to: [-35, -110], turn: -98, elbow: 0 } as const;
+const beforeShoulder = { to: [-25, -108], elbow: 1 } as const;
+const pastShoulder = { to: [-35, -110], turn: -98, elbow: 0 } as const;
 const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
 const swallow = { to: [-40, -110], turn: -98, elbow: 0 } as const;
 export const drink = granny('Mc_Gmdrink', {
@@ -33,7 +33,7 @@ export const drink = granny('Mc_Gmdrink', {
       level: true,
       at: [27, -4],
       scale: 1.2,
-      // She has drunk up before she puts it down.
+      // The glass is empty before she puts it down.
       sync: 8,
       once: true,
     },
@@ -41,14 +41,14 @@ export const drink = granny('Mc_Gmdrink', {
   keys: {
     0: { far: atTable },
     5: { far: lifted },
-    8: { far: before },
-    9: { far: past },
+    8: { far: beforeShoulder },
+    9: { far: pastShoulder },
     11: { far: sip, head: { turn: 5.5 } },
     24: { far: swallow, head: { turn: 9.4 } },
     39: { far: sip, head: { turn: 5.5 } },
     51: { far: swallow, head: { turn: 9.4 } },
-    53: { far: past },
-    54: { far: before },
+    53: { far: pastShoulder },
+    54: { far: beforeShoulder },
     57: { far: lifted },
     63: { far: atTable, head: { turn: 4 } },
   },
@@ -56,27 +56,30 @@ export const drink = granny('Mc_Gmdrink', {
   cues: { 63: [note({ grannyDrink: true }), (game) => game.afterDrink()] },
 });
 
-/** Her five fingers, for the five minutes, clear of her curls. */
-const five = (turn: number): Stance => ({ near: { to: [130, -106], turn: turn - 172, elbow: 1 }, head: { turn: 3.5 } });
-/** On its way up and down her arm swings out to the side. */
-const swing: Stance = { near: { to: [165, -20], turn: -100, elbow: 1 } };
+/** She shows five fingers for the five minutes, clear of her curls. */
+const fiveFingers = (turn: number): Stance => ({
+  near: { to: [130, -106], turn: turn - 172, elbow: 1 },
+  head: { turn: 3.5 },
+});
+/** Her arm on its way up and down, out to the side. */
+const armOut: Stance = { near: { to: [165, -20], turn: -100, elbow: 1 } };
 export const gohome = granny('Mc_Gmtalk', {
   frames: 115,
   eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
   nearHand: { 0: 'closed', 7: 'palm', 107: 'closed' },
   front: { near: '5-109' },
   keys: {
-    7: swing,
-    14: five(0),
-    24: five(-8),
-    34: five(8),
-    44: five(-8),
-    54: five(0),
-    98: five(0),
-    106: swing,
+    7: armOut,
+    14: fiveFingers(0),
+    24: fiveFingers(-8),
+    34: fiveFingers(8),
+    44: fiveFingers(-8),
+    54: fiveFingers(0),
+    98: fiveFingers(0),
+    106: armOut,
     114: 'rest',
   },
-  says: { words: 'text162', ...upright, at: [221, -303], from: 6, full: 14, to: 101 },
+  says: { words: 'text162', ...levelText, at: [221, -303], from: 6, full: 14, to: 101 },
   follows: [
     sound('HurraySound'),
     send('currentBaby', 'hurray'),

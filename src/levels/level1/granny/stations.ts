@@ -3,7 +3,7 @@ import { grannyAt } from '../../cast';
 import { drink, gohome, lookdown } from './juice';
 import { booknormal, callpemby, good, readbook, waterfall } from './menu-card';
 
-// Granny rides beside Pemby.
+// Granny's seat beside Pemby.
 
 export const sitsInTrain = grannyAt('Mc_Grandmaall', {
   shows: {

@@ -7,9 +7,9 @@ import { inOwnSpace } from '../../../library/sheet';
 import type { Child, Key } from '../../../stage/symbol';
 import { animation } from '../../cast';
 
-// The friend whom Pemby calls: she slides in on a cloud, listens, answers, listens, and waves as the cloud leaves.
+// Mia, the friend whom Pemby calls. Her cloud slides in, she listens and talks, and waves as it slides out.
 
-/** Where she is in her cloud. */
+/** Mia's place in her cloud. */
 const inCloud = { at: [5, 97], scale: 0.86 } as const;
 
 export const friendOnCloud = animation('bubble', {
@@ -29,39 +29,39 @@ export const friendOnCloud = animation('bubble', {
   follows: [send('pemby1', 'putphone')],
 });
 
-// The cloud's own small ones lead down, where nobody is.
+// A mask hides the picture's small clouds, which point down.
 symbol('cloud01', {
   labels: { listen: 1, talk: 2 },
   stops: [0],
   children: {
     listening: { of: 'bellalistining', ...inCloud, on: '1' },
     talking: { of: 'bellatalking01', ...inCloud, on: '2' },
-    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0], mask: 'withoutThem' },
+    cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0], mask: 'largeCloud' },
     toPemby: { shape: [puff(-160, 66, 17), puff(-191, 60, 11), puff(-214, 50, 7)] },
   },
-  masks: { withoutThem: { path: 'M-200-200H200V300H-82V158H-200Z' } },
+  masks: { largeCloud: { path: 'M-200-200H200V300H-82V158H-200Z' } },
 });
 
 const eyes = { of: 'vinagirleyes', at: [-14.1, -82.3] } as const;
 const mouth = { of: 'girllips', at: [-12.2, -50.6], frame: 1 } as const;
 const body = { of: 'Symbol41', at: [-4.2, 56] } as const;
 
-/** She rises a little with each breath. */
+/** Raises a part of her with each breath. */
 const breathing = (part: Child & { at: readonly [x: number, y: number] }): Child => {
   const [, y] = part.at;
   return { ...part, keys: { 12: { y: y - 1.4 }, 24: { y } } };
 };
 symbol('bellalistining', { children: { eyes: breathing(eyes), mouth: breathing(mouth), body: breathing(body) } });
 
-// Her free forearm turns about its elbow as she waves: it is cut off along its outline, and the round elbow stays on both.
+// Masks cut her forearm from the body's picture, so that she can wave. Both parts keep the round elbow.
 const elbow = [-56, -54] as const;
-const outline = 'M-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81';
+const forearmOutline = 'M-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81';
 symbol('bellasHand', {
-  masks: { forearm: { path: `${outline} -50.5-70 -49-55A8.2 8.2 0 0 1-64.5-54L-80-54Z` } },
+  masks: { forearm: { path: `${forearmOutline} -50.5-70 -49-55A8.2 8.2 0 0 1-64.5-54L-80-54Z` } },
   children: { forearm: { of: 'Symbol41', mask: 'forearm' } },
 });
 symbol('bellaWithWavingHand', {
-  masks: { others: { path: `M-200-300V100H200V-300Z${outline} -52-72 -56-60 -64.5-56H-80Z` } },
+  masks: { others: { path: `M-200-300V100H200V-300Z${forearmOutline} -52-72 -56-60 -64.5-56H-80Z` } },
   children: {
     hand: { of: 'bellasHand', at: elbow, reg: elbow, keys: { 6: { turn: -16 }, 12: { turn: 4 } } },
     others: { of: 'Symbol41', mask: 'others' },
@@ -70,15 +70,15 @@ symbol('bellaWithWavingHand', {
 const waving = { of: 'bellaWithWavingHand' } as const;
 symbol('bellaWaves', { children: { eyes, mouth: { ...mouth, frame: 2 }, body: { ...body, ...waving } } });
 
-/** She makes room for her words and tilts her head to them. */
+/** Moves and tilts a part, to make room for her words. */
 const speaking = (part: Child & { at: readonly [x: number, y: number] }, x: number): Child => {
   const { at } = part;
   const tilted: Key = { at: [x, at[1] + 26], turn: 2.2 };
   return { ...part, turn: 0, keys: { 11: tilted, 123: tilted, 134: { at, turn: 0 } } };
 };
 const words = ['Happy journey', 'Pemby. Enjoy', 'your holidays'];
-/** From these frames on her mouth is small and wide in turn, and closed in the end. */
-const syllables = [15, 20, 25, 31, 36, 41, 45, 49, 55, 60, 65, 70, 73, 77, 82, 87, 94, 99, 102, 106, 111, 116];
+/** On each of these frames her mouth changes between small and wide. */
+const syllableFrames = [15, 20, 25, 31, 36, 41, 45, 49, 55, 60, 65, 70, 73, 77, 82, 87, 94, 99, 102, 106, 111, 116];
 
 animation('bellatalking01', {
   frames: 135,
@@ -91,7 +91,7 @@ animation('bellatalking01', {
     mouth: {
       ...speaking(mouth, -8.6),
       steps: {
-        ...Object.fromEntries(syllables.map((frame, index) => [frame, { frame: index % 2 ? 2 : 0 }])),
+        ...Object.fromEntries(syllableFrames.map((frame, index) => [frame, { frame: index % 2 ? 2 : 0 }])),
         123: { frame: 1 },
       },
     },
@@ -110,11 +110,11 @@ symbol('vinagirleyes', {
     right: { of: 'friendEye', at: [20, 2.5], scale: [-1, 1], sync: 0 },
   },
 });
-const open = 'M-10.5.5C-10.5-7-6-10.5 0-10.5 6-10.5 10.5-7 10.5.5 10.5 7 6 10.5 0 10.5-6 10.5-10.5 7-10.5.5Z';
-const half = 'M-10.5 2.5C-10-4.5-6-8 0-8 6-8 10-4.5 10.5 2.5 8 6.5 4 7.5 0 7.5-4 7.5-8 6.5-10.5 2.5Z';
+const openOutline = 'M-10.5.5C-10.5-7-6-10.5 0-10.5 6-10.5 10.5-7 10.5.5 10.5 7 6 10.5 0 10.5-6 10.5-10.5 7-10.5.5Z';
+const halfShutOutline = 'M-10.5 2.5C-10-4.5-6-8 0-8 6-8 10-4.5 10.5 2.5 8 6.5 4 7.5 0 7.5-4 7.5-8 6.5-10.5 2.5Z';
 symbol('friendEye', {
   frames: 46,
-  masks: { opening: { path: open, steps: { 4: { path: half }, 13: { path: open } } } },
+  masks: { opening: { path: openOutline, steps: { 4: { path: halfShutOutline }, 13: { path: openOutline } } } },
   children: {
     lash: { of: 'Symbol55copy', steps: { 4: { y: 2 }, 7: { y: 6 }, 10: { y: 2 }, 13: { y: 0 } } },
     closed: { of: 'Symbol54copy2', on: '7-9' },

@@ -10,25 +10,25 @@ import { chain, identity, type Matrix, scaling } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// What the waiter is made of. His left side is his right side's mirror image.
+// The pieces of the waiter. His left arm and leg are mirrored right ones.
 
 const mirrored: Matrix = [-1, 0, 0, 1, -4.6, 0];
 
-/** He as the guests see him, or from behind: frame 1 of most of his parts. */
+/** His figure from the front or, with frame 1 of most pieces, from behind. */
 function figure(behind: boolean): Figure {
   const view = behind ? 1 : 0;
-  const part = (of: string, id: string, side = identity(), frame = view): Piece =>
+  const makePiece = (of: string, id: string, side = identity(), frame = view): Piece =>
     piece(of, chain(side, onJoint(id)), frame);
   const arm = (side?: Matrix): Arm => ({
-    hand: part('wfinger', '_224', side, 2 * view),
-    forearm: part('whand', '_222', side, 0),
-    upper: part('warm', '_220', side, 0),
+    hand: makePiece('wfinger', '_224', side, 2 * view),
+    forearm: makePiece('whand', '_222', side, 0),
+    upper: makePiece('warm', '_220', side, 0),
     lies: behind ? 'behind' : 'inFront',
   });
   const leg = (side?: Matrix): Leg => ({
-    foot: part('wshoe', '_229', side),
-    shin: part('wleg01', '_228', side, 0),
-    thigh: part('wthigh', '_227', side, 0),
+    foot: makePiece('wshoe', '_229', side),
+    shin: makePiece('wleg01', '_228', side, 0),
+    thigh: makePiece('wthigh', '_227', side, 0),
   });
   const face: Record<string, Piece> = {
     eyes: { of: 'weye', rest: [1.2, 0, 0, 1.2, -6.1, -139.4] },
@@ -39,8 +39,8 @@ function figure(behind: boolean): Figure {
     view: behind ? 'back' : 'front',
     neck: { x: -1, y: -94 },
     foot: { x: -2.3, y: 198 },
-    head: { ...(!behind && face), head: part('wface', '_209') },
-    body: { torso: part('wbody', '_218'), hips: part('wpelvic', '_231') },
+    head: { ...(!behind && face), head: makePiece('wface', '_209') },
+    body: { torso: makePiece('wbody', '_218'), hips: makePiece('wpelvic', '_231') },
     near: arm(),
     far: arm(mirrored),
     legs: { near: leg(), far: leg(mirrored) },
@@ -71,7 +71,7 @@ symbol('wmouthtalk', () => ({
   },
 }));
 
-/** One picture for both eyes: as drawn, and mirrored. */
+/** Makes both eyes from one picture. */
 const pair = (name: string, id: string): string =>
   symbol(name, () => ({
     children: { left: inOwnSpace(id), right: onSheet(id, identity(), scaling(-1, 1)) },
@@ -82,7 +82,7 @@ pair('Symbol34', '_205');
 pair('Symbol35', '_207');
 pair('Symbol36', '_208');
 
-/** Both of his eyes, their pupils moved from where they look straight ahead. */
+/** Makes his eyes. `gaze` moves the pupils from looking straight ahead. */
 function eyes(name: string, gaze: readonly [x: number, y: number]): void {
   const brow: Child = { of: 'Bitmap93', scale: 0.25, steps: { 9: { y: -10.9 }, 11: { y: -10.1 }, 16: { y: -11.7 } } };
   symbol(name, {
@@ -106,15 +106,14 @@ eyes('weyelookatgm', [-2.4, 0.7]);
 const gazes = { ahead: 'weye', atGranny: 'weyelookatgm' } as const;
 
 export interface WaiterPose extends Pose {
-  /** Seen from behind. */
-  away?: true;
-  /** Which way he looks, or from which frames on. */
+  fromBehind?: true;
+  /** His gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof gazes>;
 }
 
-/** An animation of the waiter. */
-export const waiter = acting(({ away, eyes: look, ...given }: WaiterPose) =>
-  posed(figure(away === true), {
+/** Makes an animation of the waiter. */
+export const waiter = acting(({ fromBehind, eyes: look, ...given }: WaiterPose) =>
+  posed(figure(fromBehind === true), {
     behind: { shadow: shade(-2, 194, 54, 13) },
     ...given,
     looks: { eyes: spans(look, (name) => ({ of: gazes[name] })) },

@@ -9,12 +9,12 @@ import { type WaiterPose, waiter } from './waiter-figure';
 
 // The waiter comes from the far door, asks for the order, leaves, and comes back with the tray.
 
-const walked = { at: [-2.7, 12] } as const;
+const walkingPlace = { at: [-2.7, 12] } as const;
 
-// His ways between door and table. In the doorway the wall hides what is beside it.
+// Walking between door and table. The mask 'door' hides what the wall covers.
 
 const door = 'M-7-184H46V-92.5H-7Z';
-const small = { at: [-20.2, -142.5], scale: 0.191 } as const;
+const besideDoor = { at: [-20.2, -142.5], scale: 0.191 } as const;
 const inDoor = { at: [11.8, -136.1], scale: 0.21 } as const;
 const atTable = { at: [2.7, -12], scale: 1 } as const;
 
@@ -27,7 +27,7 @@ const comes = (name: string, walking: string, frames: number, follows: Direction
       waiter: {
         of: walking,
         mask: 'door',
-        ...small,
+        ...besideDoor,
         sync: 0,
         keys: { 7: inDoor, 40: { ...atTable, sync: 0 } },
       },
@@ -61,7 +61,7 @@ const goback = animation('waitergoing', {
   ],
 });
 
-// How he moves.
+// Standing and walking.
 
 const breath: Pose['keys'] = {
   12: { head: { y: -0.7 }, body: { stretch: 0.01 } },
@@ -70,7 +70,7 @@ const breath: Pose['keys'] = {
 const stand = waiter('mc_Waiternormalcopy', { frames: 26, keys: breath });
 
 const joinedHands = { near: { to: [8, 20], turn: 30 }, far: { to: [-14, 20], turn: -30 } } as const;
-/** All ears: he bends to his guests a little, and nods. */
+/** He listens: he bends to his guests a little, and nods. */
 const attentive = (nod: number): Stance => ({
   ...joinedHands,
   head: { x: -3, y: 2 + nod, turn: -4 - nod },
@@ -82,31 +82,31 @@ const normal = waiter('mc_Waiternormal', {
   eyes: 'atGranny',
 });
 
-/** A double step in 21 frames: the foot behind is higher, and the arm on its side is in front, unless he holds something. */
+/** Two steps in 21 frames. The foot behind is drawn higher, and the arm above it swings forward. `hold` keeps the arms still. */
 function steps(hold?: Stance): Pose['keys'] {
-  const stands = { by: [0, 0] } as const;
-  const lifts = { by: [0, -24] } as const;
-  const onFar: Stance = {
+  const footInFront = { by: [0, 0] } as const;
+  const footBehind = { by: [0, -24] } as const;
+  const onFarLeg: Stance = {
     body: { x: -3, y: 0 },
-    nearLeg: lifts,
-    farLeg: stands,
+    nearLeg: footBehind,
+    farLeg: footInFront,
     near: { by: [-9, -15], turn: 7 },
     far: { by: [-4, -5], turn: 5 },
     ...hold,
   };
-  const onNear: Stance = {
+  const onNearLeg: Stance = {
     body: { x: 3, y: 0 },
-    nearLeg: stands,
-    farLeg: lifts,
+    nearLeg: footInFront,
+    farLeg: footBehind,
     near: { by: [4, -5], turn: -5 },
     far: { by: [9, -15], turn: -7 },
     ...hold,
   };
-  const passing: Stance = { body: { x: 0, y: -4 }, nearLeg: { by: [0, -1] }, farLeg: { by: [0, -1] } };
-  return { 0: onFar, 5: passing, 10: onNear, 15: passing, 20: onFar };
+  const legsPass: Stance = { body: { x: 0, y: -4 }, nearLeg: { by: [0, -1] }, farLeg: { by: [0, -1] } };
+  return { 0: onFarLeg, 5: legsPass, 10: onNearLeg, 15: legsPass, 20: onFarLeg };
 }
 waiter('mc_Waiterwalk', { frames: 21, keys: steps() });
-waiter('mc_Waiterbackwalk', { frames: 21, keys: steps(), away: true });
+waiter('mc_Waiterbackwalk', { frames: 21, keys: steps(), fromBehind: true });
 
 symbol('Mc_tray', {
   children: {
@@ -116,19 +116,18 @@ symbol('Mc_tray', {
     tray: { of: '_232', at: [-86.2, -6.2], scale: [0.399, 0.403] },
   },
 });
-/** Both hands are under it. */
 const withTray: Pick<WaiterPose, 'carries' | 'front'> = {
   front: { near: '0-', far: '0-' },
   carries: { tray: { of: 'Mc_tray', with: 'hands', at: [0, -45], scale: 0.9 } },
 };
-const holds: Stance = { near: { to: [66, 8], turn: 78 }, far: { to: [-70.6, 8], turn: -78 } };
+const handsUnderTray: Stance = { near: { to: [66, 8], turn: 78 }, far: { to: [-70.6, 8], turn: -78 } };
 const withorder = waiter('mc_Waitergivingtray', {
   frames: 26,
-  keys: { 0: holds, ...breath },
+  keys: { 0: handsUnderTray, ...breath },
   ...withTray,
   eyes: 'atGranny',
 });
-waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(holds), ...withTray });
+waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(handsUnderTray), ...withTray });
 
 // What he says.
 
@@ -155,17 +154,16 @@ const askorder = waiter('mc_WaiterASKFORORDER', {
   follows: [send('pemby1', 'tellorder'), send('waiter', 'normal')],
 });
 
-/** He draws himself up to speak. */
-const upright: Stance = { head: { x: 0, y: -0.7, turn: 0 }, body: { lean: 0, stretch: 0.01 } };
+const speaking: Stance = { head: { x: 0, y: -0.7, turn: 0 }, body: { lean: 0, stretch: 0.01 } };
 const ok = waiter('mc_WaiternormalLOOKATGM', {
   frames: 60,
   keys: {
     0: attentive(0),
-    8: upright,
-    14: upright,
+    8: speaking,
+    14: speaking,
     20: attentive(7),
-    28: upright,
-    48: { ...joinedHands, ...upright },
+    28: speaking,
+    48: { ...joinedHands, ...speaking },
     59: 'rest',
   },
   eyes: 'atGranny',
@@ -175,7 +173,7 @@ const ok = waiter('mc_WaiternormalLOOKATGM', {
 });
 const ordertalk = waiter('mc_Waiternormalwithordertalk', {
   frames: 70,
-  keys: { 0: holds, 10: upright, 59: upright, 69: { head: { y: 0 }, body: { stretch: 0 } } },
+  keys: { 0: handsUnderTray, 10: speaking, 59: speaking, 69: { head: { y: 0 }, body: { stretch: 0 } } },
   ...withTray,
   eyes: 'atGranny',
   speaks: '14-54',
@@ -186,12 +184,12 @@ const ordertalk = waiter('mc_Waiternormalwithordertalk', {
 export const standsInTrain = station('Mc_Waiter', {
   shows: {
     stand: { of: stand, at: [10, -111.2], scale: 0.305 },
-    walk: { of: walk, ...walked },
+    walk: { of: walk, ...walkingPlace },
     askorder,
     normal,
     ok,
-    goback: { of: goback, ...walked },
-    comeorder: { of: comeorder, ...walked },
+    goback: { of: goback, ...walkingPlace },
+    comeorder: { of: comeorder, ...walkingPlace },
     ordertalk,
     withorder,
     blank: null,

@@ -5,7 +5,7 @@ import { wonder } from './wonder';
 
 // Pemby thinks of what she could do, reads her storybook, and sees the rainbow.
 
-/** She rocks her head, and taps her chin on either side. */
+/** Her hand taps her chin. */
 const onChin = { to: [-26, 40], turn: -195, elbow: 1 } as const;
 const offChin = { to: [-22, 50], turn: -185 } as const;
 export const thinks = pemby('bodyBaby34thinking_L', {
@@ -37,37 +37,37 @@ export const lookdown = pemby('bodyBaby34lookdown', {
   },
 });
 
-const reading = {
+const withBook = {
   nearHand: '-flat',
   farHand: 'flat',
   front: { near: '0-', far: '0-' },
   carries: { book: { of: 'Mc_bookopen01copy2', thing: 'storybook', with: 'hands', at: [0, -18] } },
 } as const;
-const held = { near: { to: [64, 76], turn: 115 }, far: { to: [-80, 76], turn: -140, elbow: 1 } } as const;
-const lifted = { near: { to: [64, 74] }, far: { to: [-80, 74] } } as const;
+const holdingBook = { near: { to: [64, 76], turn: 115 }, far: { to: [-80, 76], turn: -140, elbow: 1 } } as const;
+const liftingBook = { near: { to: [64, 74] }, far: { to: [-80, 74] } } as const;
 
 export const readbook = pemby('bodyBaby34readingbookcopy', {
-  ...reading,
+  ...withBook,
   frames: 24,
   eyes: 'reading',
   keys: {
-    0: { ...held, head: { turn: -5, y: -3 } },
-    11: { ...lifted, head: { turn: -2, x: 2 } },
-    23: { ...held, head: { turn: -5, x: 0 } },
+    0: { ...holdingBook, head: { turn: -5, y: -3 } },
+    11: { ...liftingBook, head: { turn: -2, x: 2 } },
+    23: { ...holdingBook, head: { turn: -5, x: 0 } },
   },
   passes: { count: 'readCount', times: 2 },
   follows: [think('h_fairy'), sound('LaughSound', 'laughSND'), send('pemby1', 'laughbook')],
 });
 
 export const laughbook = pemby('bodyBaby34readingbook', {
-  ...reading,
+  ...withBook,
   frames: 14,
   eyes: 'down',
   mouth: 'smile',
   keys: {
-    0: { ...held, head: { turn: -5, y: -3 } },
+    0: { ...holdingBook, head: { turn: -5, y: -3 } },
     6: { near: { to: [65, 72] }, far: { to: [-79, 72] }, head: { turn: 3, x: 5, y: -6 } },
-    13: { ...held, head: { turn: -5, x: 0, y: -3 } },
+    13: { ...holdingBook, head: { turn: -5, x: 0, y: -3 } },
   },
   passes: { count: 'laughCount', times: 3 },
   follows: [send('bubble', 0), silence('laughSND'), send('book', 'there'), send('pemby1', 'wow')],

@@ -10,7 +10,7 @@ import { pemby } from '../../cast';
 
 // Pemby eats, drinks, and cheers.
 
-// Whole, one bite off, two bites off.
+// The sandwich, with up to two bites.
 bitten(
   'sandwichcopy',
   { of: 'sandw', at: [-33, -24], scale: 0.2 },
@@ -20,29 +20,29 @@ bitten(
   },
 );
 
-/** The frames on which a bite of it is off; with the last one nothing is left to put down. */
-export const bites = [10, 75, 135] as const;
+/** The frames of her bites. After the last one the sandwich is gone. */
+export const biteFrames = [10, 75, 135] as const;
 
-/** Both hands hold the sandwich: before her, or at her mouth. */
-const sandwich = (y: number): Stance => ({
+/** Both hands hold the sandwich. `y` is their height. */
+const holdingSandwich = (y: number): Stance => ({
   near: { to: [18, y], turn: 120, elbow: 0 },
   far: { to: [-56, y], turn: -150, elbow: y > 50 ? 0.85 : 0 },
   head: { y: y > 50 ? 0 : 8 },
 });
-const before = sandwich(68);
-const atMouth = sandwich(28);
+const sandwichLowered = holdingSandwich(68);
+const sandwichAtMouth = holdingSandwich(28);
 
-const bite = (from: number) => ({ [from]: before, [from + 9]: atMouth, [from + 18]: before });
+const bite = (from: number) => ({ [from]: sandwichLowered, [from + 9]: sandwichAtMouth, [from + 18]: sandwichLowered });
 const mouthful = (from: number) =>
   ({ [from]: 'closed', [from + 3]: 'wonder', [from + 13]: 'closed' }) satisfies PembyPose['mouth'];
 
-/** With her mouth full she chews on one side, then on the other. */
-const chewing = [18, 83, 143];
+const chewingStarts = [18, 83, 143];
+/** Her mouth while she chews on one side. The sides take turns. */
 const chews = (side: -1 | 1): Swap => ({
   frame: 0,
   at: chain(figure.head.mouth.rest, translation(3.5 * side, side), scaling(0.6, 1.1)),
-  on: chewing
-    .flatMap((from) => [0, 1, 2, 3].map((round) => from + 10 * round + (side > 0 ? 5 : 0)))
+  on: chewingStarts
+    .flatMap((from) => [0, 1, 2, 3].map((chew) => from + 10 * chew + (side > 0 ? 5 : 0)))
     .map((from) => `${from}-${from + 4}`)
     .join(' '),
 });
@@ -56,7 +56,7 @@ export const eat = pemby('bodyBaby34eatingsandwitch', {
   nearHand: { 0: 'roundHandle', 138: 'resting' },
   farHand: { 0: '-roundHandle', 138: 'farResting' },
   front: { near: '0-142', far: '0-142' },
-  keys: { ...bite(0), ...bite(65), 125: before, 134: atMouth, 137: atMouth, 146: 'rest' },
+  keys: { ...bite(0), ...bite(65), 125: sandwichLowered, 134: sandwichAtMouth, 137: sandwichAtMouth, 146: 'rest' },
   carries: {
     sandwich: {
       of: 'sandwichcopy',
@@ -66,8 +66,8 @@ export const eat = pemby('bodyBaby34eatingsandwitch', {
       scale: 1.2,
       on: '0-137',
       frame: 0,
-      steps: { [bites[0]]: { frame: 1 }, [bites[1]]: { frame: 2 } },
-      // The last piece goes into her mouth.
+      steps: { [biteFrames[0]]: { frame: 1 }, [biteFrames[1]]: { frame: 2 } },
+      // The last bite goes into her mouth.
       keys: { 131: { at: [0, -12], scale: 1.2 }, 137: { at: [0, -24], scale: 0.4 } },
     },
   },
@@ -81,12 +81,12 @@ export const eat = pemby('bodyBaby34eatingsandwitch', {
   follows: [silence('eatSND'), wait('pemby1', 'normal')],
 });
 
-const lowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0, x: 0, y: 0 } } as const;
+const glassLowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0, x: 0, y: 0 } } as const;
 const sipping = { far: { to: [-64, 66] }, head: { turn: -6, x: -2, y: 2 } } as const;
 const swallowing = { far: { to: [-64, 67] }, head: { turn: -4, x: -2, y: 4 } } as const;
 const sip = (from: number) => ({ [from]: sipping, [from + 6]: swallowing });
-const putsDown = { ...lowered, far: { to: [2, 84], turn: -105, elbow: 1 } } as const;
-/** Her lips round the straw, so much narrower than her smile. */
+const glassAtTable = { ...glassLowered, far: { to: [2, 84], turn: -105, elbow: 1 } } as const;
+/** Her lips round the straw. `across` scales their width. */
 const lips = (on: string, across: number): Swap => ({
   frame: 0,
   on,
@@ -99,7 +99,7 @@ export const drink = pemby('bodyBaby34juicedrinking', {
   wears: { mouth: [lips('14-19 26-31 38-43 50-55', 0.36), lips('6-65', 0.5), { frame: 1 }] },
   farHand: '-holding',
   front: { far: '0-' },
-  keys: { 0: lowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: putsDown },
+  keys: { 0: glassLowered, ...sip(8), ...sip(20), ...sip(32), ...sip(44), 62: sipping, 70: glassAtTable },
   carries: {
     glass: {
       of: 'yellowJuiceSinks',
@@ -116,13 +116,13 @@ export const drink = pemby('bodyBaby34juicedrinking', {
   follows: [note({ pembyDrink: true }), (game) => game.afterDrink()],
 });
 
-// It grows with the first cheer and stays for the others.
+// The word 'Hurray' grows with the first cheer, and stays.
 const caption = symbol('growingHurray', () => ({
   stops: [5],
   children: { words: popsIn({ words: 'text107copy4', at: [70.2, -297.2], from: 0, full: 5, to: 5 }) },
 }));
 
-/** Her hands fly up, clear of her hair. */
+/** Her hands are up, clear of her hair. */
 const cheering = (up: number): Stance => ({
   near: { to: [118 + up / 3, -4 - 1.5 * up], turn: 205, elbow: 1, longer: 0.3 },
   far: { to: [-116 - up / 3, -2 - 1.5 * up], turn: 150, elbow: 0, longer: 0.3 },

@@ -2,23 +2,23 @@ import { play, send, show, sound, wait } from '../../../controller/directions';
 import { emphasis } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { goesOn, pemby } from '../../cast';
-import { inTheAir } from './window';
-import { outside, wonder } from './wonder';
+import { handInAir } from './window';
+import { pointingOutside, wonder } from './wonder';
 
-// Pemby orders, sees the waterfall, asks Granny about it, and thanks the waiter.
+// Pemby orders, sees the waterfall, shows it to Granny, and thanks the waiter.
 
-const gestures = { telling: inTheAir, pointing: outside } as const;
-/** She turns to the grown-ups, tells them something with her hand, and turns back. */
-const telling = (frames: number, to: number, hand: keyof typeof gestures = 'telling'): PembyPose => ({
+const gestures = { telling: handInAir, pointing: pointingOutside } as const;
+/** She turns to the grown-ups, speaks with a gesture, and turns back. */
+const telling = (frames: number, gestureEnd: number, hand: keyof typeof gestures = 'telling'): PembyPose => ({
   frames,
   hair: 0,
   headTurned: true,
-  front: { far: `6-${to + 6}` },
-  farHand: { 0: 'farResting', 6: hand, [to + 7]: 'farResting' },
+  front: { far: `6-${gestureEnd + 6}` },
+  farHand: { 0: 'farResting', 6: hand, [gestureEnd + 7]: 'farResting' },
   keys: {
     0: 'rest',
-    ...emphasis({ head: { turn: -4, x: -3 }, far: gestures[hand] }, 13, to, 18),
-    [to + 13]: 'rest',
+    ...emphasis({ head: { turn: -4, x: -3 }, far: gestures[hand] }, 13, gestureEnd, 18),
+    [gestureEnd + 13]: 'rest',
   },
 });
 

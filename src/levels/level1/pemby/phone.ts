@@ -4,25 +4,25 @@ import { goesOn, pemby } from '../../cast';
 
 // Pemby calls her friend Mia.
 
-/** She looks over to where Mia appears. */
+/** She holds the phone, and looks at Mia. */
 const phoneInHand = { headTurned: true, eyes: 'outside', farHand: '-withPhone', front: { far: '0-' } } as const;
 const atEar = { to: [-104, -10], turn: 150, elbow: 0 } as const;
 
-/** Her other hand goes along with what she tells, a little higher with every other word. */
-const telling: Stance = { near: { to: [86, 46], turn: 165, elbow: 1 } };
+/** Her free hand moves with her words. */
+const gesturing: Stance = { near: { to: [86, 46], turn: 165, elbow: 1 } };
 export const talkphone = pemby('bodyBaby34talkinphone01', {
   ...phoneInHand,
   frames: 93,
   nearHand: { 0: 'resting', 4: '-raised' },
   front: { near: '4-', far: '0-' },
   speaks: '11-86',
-  keys: { 0: { far: atEar }, ...emphasis(telling, 8, 92, 14) },
+  keys: { 0: { far: atEar }, ...emphasis(gesturing, 8, 92, 14) },
   says: { words: 'text102', at: [150, -312], from: 4, full: 11, to: 91 },
   ...goesOn(64, 92, 3),
   follows: [send('frndpopup.pop1', 'talk'), send('pemby1', 'hearbella')],
 });
 
-/** She listens until Mia has told everything, delighted, with a hand in the air. */
+/** She listens to Mia with delight, one hand in the air. */
 const delighted = (up: number): Stance => ({
   near: { to: [92, 14 - up], turn: 190, elbow: 1 },
   far: { to: [-104, -10 - up], turn: 150, elbow: 0 },
@@ -80,6 +80,6 @@ export const lookatgranny = pemby('bodyBaby34normallookatgm_1', {
   headTurned: true,
   eyes: 'outside',
   keys: { 11: { head: { x: -1, turn: -2 }, body: { stretch: 0.01 } }, 23: 'rest' },
-  // Fresh from the call, she thinks of her book.
+  // After the call, she thinks of her book.
   cues: { 23: [byThought({ h_phone: [think('h_thinkbook'), send('pemby1', 'think')] })] },
 });

@@ -1,16 +1,16 @@
 import { play, send, show, silence, sound, wait } from '../../../controller/directions';
 import { animation, pemby } from '../../cast';
 
-// Pemby takes a picture of the rainbow and shows it to Granny.
+// Pemby takes a photo of the rainbow and shows it to Granny.
 
-const lap = {
+const cameraInLap = {
   near: { to: [28, 78], turn: 100, elbow: 0 },
   far: { to: [-48, 78], turn: -130, elbow: 0 },
   head: { turn: 0, x: 0, y: 0 },
   body: { lean: 0 },
 } as const;
-/** She turns to the window behind the table. */
-const atEye = {
+/** She points the camera out of the window. */
+const cameraToEye = {
   near: { to: [-38, 2], turn: 170, elbow: 0 },
   far: { to: [-86, 2], turn: -165, elbow: 0 },
   head: { turn: -7, x: -5, y: 2 },
@@ -18,10 +18,10 @@ const atEye = {
 } as const;
 
 const photo = { of: 'printcopy', thing: 'photo', with: 'nearHand', level: true, at: [-34, -9], scale: 0.45 } as const;
-const inLap = { to: [44, 66], turn: 85, elbow: 0 } as const;
-/** One hand takes the camera over to the table. */
-const putsDown = {
-  near: inLap,
+const photoInLap = { to: [44, 66], turn: 85, elbow: 0 } as const;
+/** One hand puts the camera on the table. */
+const cameraToTable = {
+  near: photoInLap,
   far: { to: [-106, 76], turn: -105, elbow: 1 },
   head: { turn: -6, x: -6, y: 5 },
   body: { lean: -3 },
@@ -36,7 +36,7 @@ export const takephoto = pemby('bodyBaby34normal_Ltakingphoto', {
   front: { near: '0-', far: '0-' },
   // One eye looks through the camera, the other one is shut.
   wears: { farEye: { on: '10-46' }, nearEye: { frame: 8, on: '10-46' } },
-  keys: { 0: lap, 10: atEye, 46: atEye, 56: lap, 65: lap, 78: putsDown },
+  keys: { 0: cameraInLap, 10: cameraToEye, 46: cameraToEye, 56: cameraInLap, 65: cameraInLap, 78: cameraToTable },
   carries: {
     camera: { of: 'camera', with: 'hands', at: [0, -12], scale: 0.38, on: '0-4 52-64' },
     cameraInOneHand: { of: 'camera', with: 'farHand', level: true, at: [38, -12], scale: 0.38, on: '65-' },
@@ -69,17 +69,16 @@ export const photolaugh = pemby('bodyBaby3photolaugh', {
   front: { near: '0-' },
   carries: { photo },
   keys: {
-    0: { near: inLap, head: { turn: 0 } },
+    0: { near: photoInLap, head: { turn: 0 } },
     6: { near: { to: [45, 63] }, head: { turn: 4, x: 4, y: -2 }, body: { stretch: 0.01 } },
-    12: { near: inLap, head: { turn: 0, x: 0, y: 0 }, body: { stretch: 0 } },
+    12: { near: photoInLap, head: { turn: 0, x: 0, y: 0 }, body: { stretch: 0 } },
   },
   passes: { count: 'laughCount', times: 3 },
   follows: [silence('laughSND'), send('pemby1', 'showtogranny')],
 });
 
-/** She turns the print to Granny, who is beside her. */
-const turned = { at: [-3, -50], scale: [0.4, 0.52], turn: 8 } as const;
-const held = {
+const turnedToGranny = { at: [-3, -50], scale: [0.4, 0.52], turn: 8 } as const;
+const showingPhoto = {
   near: { to: [86, 56], turn: 160, elbow: 0 },
   head: { turn: 3, x: -3, y: 0 },
   body: { lean: 0, stretch: 0 },
@@ -91,11 +90,11 @@ const tells = pemby('pembyTellsOfPhoto', {
   speaks: '11-70',
   nearHand: 'flat',
   front: { near: '0-' },
-  carries: { photo: { ...photo, keys: { 0: { at: [-34, -9], scale: 0.45, turn: 0 }, 11: turned } } },
-  keys: { 0: { near: inLap, head: { turn: -3 } }, 11: held },
+  carries: { photo: { ...photo, keys: { 0: { at: [-34, -9], scale: 0.45, turn: 0 }, 11: turnedToGranny } } },
+  keys: { 0: { near: photoInLap, head: { turn: -3 } }, 11: showingPhoto },
   says: { words: 'text105', at: [39, -264.7], from: 8, full: 11, to: 77 },
 });
-/** While Granny looks at it, she can't keep still. */
+/** She can't keep still while Granny looks at the photo. */
 const isProud = pemby('pembyIsProud', {
   frames: 25,
   headTurned: true,
@@ -103,14 +102,14 @@ const isProud = pemby('pembyIsProud', {
   mouth: 'smile',
   nearHand: 'flat',
   front: { near: '0-' },
-  carries: { photo: { ...photo, ...turned } },
+  carries: { photo: { ...photo, ...turnedToGranny } },
   keys: {
-    0: held,
+    0: showingPhoto,
     12: { near: { to: [86, 47] }, head: { turn: -1, y: -5 }, body: { stretch: 0.02 } },
-    24: held,
+    24: showingPhoto,
   },
 });
-// It stops on its last frame for Granny's praise: there she is proud, and her chatter is over.
+// It stops on its last frame, where she is proud until Granny has praised the photo.
 export const showtogranny = animation('bodyBaby34showingtogranny', {
   frames: 79,
   children: { tells: { of: tells, on: '0-77' }, isProud: { of: isProud, on: '78' } },
@@ -126,13 +125,13 @@ export const placephoto = pemby('keepingphotointable', {
   carries: {
     photo: {
       ...photo,
-      ...turned,
+      ...turnedToGranny,
       on: '0-10',
       keys: { 8: { at: [-34, -9], scale: 0.45, turn: 0 } },
     },
   },
   keys: {
-    0: held,
+    0: showingPhoto,
     8: { near: { to: [2, 62], turn: 60 }, head: { turn: -5, x: 0, y: 8 }, body: { lean: 0, stretch: -0.03 } },
     12: { near: { to: [2, 62], turn: 60 }, head: { turn: -5, y: 8 }, body: { stretch: -0.03 } },
     24: 'rest',

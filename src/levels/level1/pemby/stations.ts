@@ -8,7 +8,7 @@ import { hearbella, lookatgranny, putphone, sayok, talkphone } from './phone';
 import { photolaugh, placephoto, showtogranny, takephoto } from './photo';
 import { lookgranny, lookout, lookoutside, looksAtGranny, sayokAtWindow, touchglass } from './window';
 
-// Where Pemby can be: in her seat, and at the window.
+// Pemby's stations: her seat, and the window.
 
 export const sitsInTrain = pembyAt('Mc_pembystand_L', {
   shows: {

@@ -5,8 +5,7 @@ import { pemby } from '../../cast';
 // Pemby goes to the window, until Granny calls her back.
 
 const lookingOut = { frames: 25, mouth: 'smile' } as const;
-/** Her hand on the sill. */
-const sill = { to: [-102, 72], turn: 52, elbow: 0, longer: 0.1 } as const;
+const handOnSill = { to: [-102, 72], turn: 52, elbow: 0, longer: 0.1 } as const;
 
 export const lookoutside = pemby('bodyBaby34lookout', {
   ...lookingOut,
@@ -15,15 +14,15 @@ export const lookoutside = pemby('bodyBaby34lookout', {
   farHand: 'flat',
   front: { far: '0-' },
   keys: {
-    0: { far: sill, head: { turn: -3, x: -4 }, body: { lean: -2 } },
+    0: { far: handOnSill, head: { turn: -3, x: -4 }, body: { lean: -2 } },
     12: { head: { turn: -6, x: -6, y: -5 }, body: { lean: -3, stretch: 0.02 } },
-    24: { far: sill, head: { turn: -3, x: -4, y: 0 }, body: { lean: -2, stretch: 0 } },
+    24: { far: handOnSill, head: { turn: -3, x: -4, y: 0 }, body: { lean: -2, stretch: 0 } },
   },
   passes: { count: 'watchCount', times: 2 },
   follows: [send('pemby', 'touchglass')],
 });
 
-// She leans over to the pane. Granny doesn't let her get to the end of this.
+// She leans to the pane. Granny calls her back before the animation ends.
 const leaning = {
   body: { lean: -7, x: -6 },
   head: { turn: -5, x: -6 },
@@ -46,7 +45,7 @@ export const touchglass = pemby('bodyBaby34touchesglass', {
   cues: { 9: [send('granny', 'callpemby')] },
 });
 
-/** Called back, she twists on the spot, her hands clasped before her. */
+/** Called back, she twists on the spot, with clasped hands. */
 const twisting = (x: number): Stance => ({
   near: { to: [8 + x, 84], turn: 62, elbow: 0 },
   far: { to: [-24 + x, 84], turn: -62, elbow: 1 },
@@ -69,8 +68,8 @@ export const looksAtGranny = pemby('bodyBaby34normallookgranny_1', {
   keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
 });
 
-/** Her hand goes along with what she tells, clear of her hair. */
-export const inTheAir = { to: [-104, 36], turn: 140, elbow: 0 } as const;
+/** Her hand as she speaks, clear of her hair. */
+export const handInAir = { to: [-104, 36], turn: 140, elbow: 0 } as const;
 export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
   frames: 45,
   hair: 0,
@@ -80,8 +79,8 @@ export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
   front: { far: '6-37' },
   keys: {
     0: 'rest',
-    13: { far: inTheAir, head: { turn: 2 } },
-    30: { far: inTheAir, head: { turn: 2 } },
+    13: { far: handInAir, head: { turn: 2 } },
+    30: { far: handInAir, head: { turn: 2 } },
     43: 'rest',
   },
   says: { words: 'text107copy', at: [33.3, -300.7], from: 8, full: 13, to: 29, heard: 'OkSound' },

@@ -1,10 +1,9 @@
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { exclaims } from '../../../rigs/pemby/idle';
 
-/** Her arm, pointing out of the window behind the table. */
-export const outside = { to: [-124, 34], turn: 84, elbow: 0 } as const;
+export const pointingOutside = { to: [-124, 34], turn: 84, elbow: 0 } as const;
 
-/** Something beautiful passes outside: she sees it, points there and exclaims. Her words come with frame 29. */
+/** She sees something beautiful outside, points at it and exclaims. She speaks from frame 29 on. */
 export const wonder = (frames: number): PembyPose => ({
   frames,
   ...exclaims,
@@ -18,7 +17,7 @@ export const wonder = (frames: number): PembyPose => ({
     29: {
       head: { turn: -7, x: -6, y: -4 },
       body: { lean: -2, stretch: 0.01 },
-      far: outside,
+      far: pointingOutside,
       near: { to: [30, 70], turn: 80 },
     },
   },

@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import type { ShapeDrawing } from '../../../stage/symbol';
 
-// The camera as Pemby looks through it: its lens points to the left, out of the window.
+// The camera while Pemby looks through it. Its lens points left, out of the window.
 
 const [coral, edge] = ['#ee5069', '#a92a45'];
 const outlined = (path: string, fill: string, stroke = edge, width = 4.5): ShapeDrawing => ({

@@ -1,10 +1,10 @@
 import { area, prop } from '../../../library/prop';
 import type { Child } from '../../../stage/symbol';
 
-// What lies on the table: there, and taken.
+// The things on the table, in each state.
 
-/** Where presses find a thing that lies aslant. */
-const slanted = (path: string): Child => ({ shape: { path, touch: true } });
+/** A hit area that isn't a rectangle. */
+const hitArea = (path: string): Child => ({ shape: { path, touch: true } });
 
 prop(
   'mobile111copy2',
@@ -15,7 +15,7 @@ prop(
     },
     taken: {},
   },
-  slanted('M-60.9-24 1.1-56.1 62.8 11 .8 42.9Z'),
+  hitArea('M-60.9-24 1.1-56.1 62.8 11 .8 42.9Z'),
 );
 prop(
   'mc_camera',
@@ -37,7 +37,7 @@ prop(
     },
     taken: {},
   },
-  slanted('M-71.1-11.9-32-69.3 68.2 2.5 29 59.8Z'),
+  hitArea('M-71.1-11.9-32-69.3 68.2 2.5 29 59.8Z'),
 );
 prop('sdfddgvvcvc', {
   there: {

@@ -5,10 +5,10 @@ import { chain, type Matrix, scaling, translation } from '../../../stage/matrix'
 import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 
-// What rushes past the windows.
+// The passing landscape.
 
-/** What grows beside the line: often nothing, so that the trees come at uneven distances. */
-const beside = (name: string, tree: string): string =>
+/** Makes a clip with trees on some frames and none on the others, so that gaps vary. */
+const treesBesideTrack = (name: string, tree: string): string =>
   symbol(name, {
     frames: 7,
     stops: [0],
@@ -18,24 +18,24 @@ const beside = (name: string, tree: string): string =>
       itsNeighbour: { of: tree, on: '2', at: [17, 7], scale: 0.72 },
     },
   });
-beside('besideTheLine', 'tree');
-beside('besideTheLineInHaze', 'hazyTree');
+treesBesideTrack('besideTheLine', 'tree');
+treesBesideTrack('besideTheLineInHaze', 'hazyTree');
 
-/** What runs from near and large to far and small in 20 frames, over and over; `ahead` says how far it is at first. */
-const passing = (name: string, of: string, ahead: number): string =>
+/** Makes a loop of 20 frames in which a symbol moves from near to far. `offset` shifts its start. */
+const passing = (name: string, of: string, offset: number): string =>
   symbol(name, {
     frames: 20,
     children: {
       passes: {
         of,
         moves: (frame) => {
-          const way = ((frame + ahead) % 20) / 19;
-          return { at: [292 - 516.6 * way, 138 - 187.1 * way], scale: 4.85 - 3.83 * way };
+          const progress = ((frame + offset) % 20) / 19;
+          return { at: [292 - 516.6 * progress, 138 - 187.1 * progress], scale: 4.85 - 3.83 * progress };
         },
       },
     },
     scripts: {
-      [(20 - ahead) % 20]: (clip, game) => {
+      [(20 - offset) % 20]: (clip, game) => {
         const passes = clip.find('passes');
         passes.gotoAndStop(Math.floor(game.random() * passes.totalFrames));
       },
@@ -72,7 +72,7 @@ symbol('Mc_bgmoving', {
   },
 });
 
-// The valley shrinks until it looks as it did at the start.
+// The valley shrinks. Its last frame looks like the first.
 symbol('bg03', {
   children: {
     valley: {
@@ -85,7 +85,7 @@ symbol('bg03', {
   },
 });
 
-// The rainbow and the waterfall pass in two halves, each when the story calls for it.
+// The rainbow and the waterfall appear, and wait until the story sends them on.
 symbol('rainbowanimation', {
   labels: { rainbowgo: 151 },
   stops: [0, 150, 300],
@@ -113,7 +113,7 @@ animation('Mc_waterfallanimation', {
       of: 'waterfall01',
       on: '0-300',
       mask: 'window',
-      // It comes in from outside the window, and rests where the sheet shows it.
+      // It comes in from beside the window, and stops at its place on the sheet.
       at: [-260, 0],
       keys: { 119: { at: [398.8, -97.5], scale: 0.782 }, 300: { at: [1005.4, -245.8], scale: 0.45 } },
     },
@@ -121,24 +121,24 @@ animation('Mc_waterfallanimation', {
   cues: { 119: [sound('WaterFall', 'waterfallSND')], 128: [silence('waterfallSND')] },
 });
 
-/** The waterfall's own space on the sheet, which shows it where it stops behind the window. */
-const fall: Matrix = chain(translation(-404.1, 321.7), scaling(0.922), [0.782, 0, 0, 0.782, 398.8, -97.5]);
+/** The waterfall's space on the sheet, at the place where it stops. */
+const waterfallSpace: Matrix = chain(translation(-404.1, 321.7), scaling(0.922), [0.782, 0, 0, 0.782, 398.8, -97.5]);
 symbol('waterfall01', () => ({
-  children: { bank: onSheet('_286', fall), water: { of: '_4412' } },
+  children: { bank: onSheet('_286', waterfallSpace), water: { of: '_4412' } },
 }));
 
 symbol('_4412', () => {
-  /** Foam at the foot of the fall, as the sheet's stage shows it, that jumps to four places: how far, and how large. */
+  /** Foam at the foot of the waterfall, placed on the sheet. Every two frames it jumps, and changes its size. */
   const foam = (
     id: string,
     x: number,
     y: number,
     size: number,
-    jumps: [x: number, y: number, size: number][],
+    jumps: [dx: number, dy: number, growth: number][],
   ): Child => {
-    const pose = ([right, down, grown]: (typeof jumps)[number]) =>
-      onSheet(id, fall, [size * grown, 0, 0, size * grown, x + right, y + down]);
-    return { ...pose(jumps[0]), steps: Object.fromEntries(jumps.map((jump, index) => [index * 2, pose(jump)])) };
+    const place = ([dx, dy, growth]: (typeof jumps)[number]) =>
+      onSheet(id, waterfallSpace, [size * growth, 0, 0, size * growth, x + dx, y + dy]);
+    return { ...place(jumps[0]), steps: Object.fromEntries(jumps.map((jump, index) => [index * 2, place(jump)])) };
   };
   return {
     frames: 8,
@@ -168,7 +168,7 @@ symbol('_4412', () => {
         [4, -1, 1.1],
         [14, 2, 0.9],
       ]),
-      water: onSheet('_010005', fall),
+      water: onSheet('_010005', waterfallSpace),
     },
   };
 });
