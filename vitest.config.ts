@@ -1,15 +1,15 @@
 import { defineConfig } from 'vitest/config';
 
-/** Long enough for a slow computer that has other work. */
-const A_MINUTE = 60_000;
+const MINUTE_MS = 60_000;
 
 export default defineConfig({
   test: {
     include: ['tests/**/*.test.ts'],
     globalSetup: 'tools/browser.ts',
-    testTimeout: 2 * A_MINUTE,
-    hookTimeout: 2 * A_MINUTE,
-    // Playing a level takes seconds: only what takes longer is named.
-    slowTestThreshold: A_MINUTE / 6,
+    // Long enough for a slow computer that is busy.
+    testTimeout: 2 * MINUTE_MS,
+    hookTimeout: 2 * MINUTE_MS,
+    // Tests that play a level take seconds, so only slower ones are reported.
+    slowTestThreshold: MINUTE_MS / 6,
   },
 });

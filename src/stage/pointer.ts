@@ -4,14 +4,14 @@ import type { Node } from './node';
 import type { Stage } from './stage';
 import { pressed } from './touch';
 
-/** What listeners of 'press' and 'click' are told, and with the whole stage as target those of 'move' and 'leave'. */
+/** The event for listeners of 'press' and 'click' and, with the stage's root as target, of 'move' and 'leave'. */
 export interface PointerEvent {
   target: Node;
   /** On the stage. */
   point: Point;
 }
 
-/** The one finger or mouse on a stage. Points are in stage units. */
+/** The finger or mouse that plays. Points are in stage units. */
 export class Pointer {
   private point: Point | undefined;
   private down: Node | undefined;
@@ -20,7 +20,7 @@ export class Pointer {
 
   constructor(private readonly stage: Stage) {}
 
-  /** Whether it is over something that is there to be pressed. */
+  /** Whether it is over a button. */
   get overButton(): boolean {
     return this.over instanceof Clip && this.over.inviting && this.over.present;
   }
@@ -38,7 +38,7 @@ export class Pointer {
     this.hover(pressed(this.stage, this.point));
   }
 
-  /** A press let go on the thing that it began on is a click. */
+  /** A press that ends on the node on which it began is a click. */
   release(x = this.point?.x ?? 0, y = this.point?.y ?? 0): void {
     this.point = { x, y };
     const target = pressed(this.stage, this.point);
@@ -48,14 +48,14 @@ export class Pointer {
     if (target === down) this.tell('click', target);
   }
 
-  /** It left the window, or a finger was lifted. */
+  /** The pointer left the stage, or the finger was lifted. */
   leave(): void {
     this.down = undefined;
     this.hover(undefined);
     this.tell('leave', this.stage.root);
   }
 
-  /** A button shows its frame 1 under the pointer and 2 while pressed; pressed and dragged off, it stays on 1. */
+  /** Shows a button's frame 1 under the pointer, and 2 while it is pressed. If the pointer is dragged off it, it stays on 1. */
   private hover(target: Node | undefined): void {
     this.over = target;
     const over = target instanceof Clip && target.buttonArea ? target : undefined;

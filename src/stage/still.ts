@@ -3,29 +3,29 @@ import type { Matrix } from './matrix';
 import type { Node } from './node';
 import type { Stage } from './stage';
 
-/** What something looked like on the canvas when it was painted. */
+/** A node's cached picture. */
 interface Still {
   image: Drawable;
   left: number;
   top: number;
-  /** The place it had, from its own space to the canvas. */
+  /** The node's matrix on the canvas, as text. The picture is valid while it stays the same. */
   place: string;
 }
 
-/** Each goes with what it shows. */
+/** Weak, so that each is removed with its node. */
 let stills = new WeakMap<Node, Still>();
 
-/** Whatever shows next is painted anew. */
+/** Clears the cache, so that everything is painted again. */
 export function forgetStills(): void {
   stills = new WeakMap();
 }
 
-/** How far a drawing reaches is read off a sketch this many times smaller. */
-const COARSE = 8;
+/** The bounds of a drawing are measured on a sketch this many times smaller. */
+const SKETCH_FACTOR = 8;
 
 /**
- * A picture of what doesn't move, painted once, pixel for pixel; anew only when the canvas gets another size.
- * `draw` paints it from a place onto a canvas of its own.
+ * Caches a node that never changes as a picture, and paints it again only if the canvas changes its size.
+ * `draw` paints the node on a canvas of its own, with a given matrix.
  */
 export function stillOf(
   { surface, width, height }: Pick<Stage, 'surface' | 'width' | 'height'>,
@@ -37,11 +37,11 @@ export function stillOf(
   const known = stills.get(node);
   if (known?.place === place) return known;
 
-  const sketch = surface(Math.ceil(width / COARSE), Math.ceil(height / COARSE));
-  draw(sketch, own.map((value) => value / COARSE) as Matrix);
+  const sketch = surface(Math.ceil(width / SKETCH_FACTOR), Math.ceil(height / SKETCH_FACTOR));
+  draw(sketch, own.map((value) => value / SKETCH_FACTOR) as Matrix);
   const box = filled(sketch);
   if (!box) return undefined;
-  const [left, top, right, bottom] = box.map((value) => value * COARSE);
+  const [left, top, right, bottom] = box.map((value) => value * SKETCH_FACTOR);
   const painted = surface(right - left, bottom - top);
   draw(painted, [own[0], own[1], own[2], own[3], own[4] - left, own[5] - top]);
   const still = { image: painted.canvas, left, top, place };
@@ -49,7 +49,7 @@ export function stillOf(
   return still;
 }
 
-/** The box that holds all that is drawn, and a pixel around it for what was too fine to see. */
+/** Finds the bounds of everything drawn, with a margin of one pixel for details that the sketch lost. */
 function filled(sketch: Surface): [left: number, top: number, right: number, bottom: number] | undefined {
   const { width, height } = sketch.canvas;
   const { data } = sketch.getImageData(0, 0, width, height);
