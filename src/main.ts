@@ -24,12 +24,12 @@ import { createGame } from './start';
 const pictures = new BrowserPictures();
 const page = new BrowserPage(pictures);
 const device = getMobileOperatingSystem(navigator.userAgent, navigator.maxTouchPoints);
-const player = window.AudioContext ? new BrowserSounds(device) : silence;
+const audio = window.AudioContext ? new BrowserSounds(device) : silence;
 const platform = window.phone ? phone(window.phone, browser(device)) : browser(device);
 
 const game = createGame({
   page,
-  player,
+  player: audio,
   platform,
   device,
   image: pictures.get,
@@ -48,15 +48,15 @@ checkLinkStatus(game, settings, {
 
 platform.lifecycle.on('resume', () => void pictures.renew());
 
-// Not in a style sheet, since browsers never load a font again after it has failed.
-const typefaces = { 'Baloo 2': baloo, Fredoka: fredoka, 'Lilita One': lilita, 'Playfair Display': playfair };
+// The stage's fonts. Browsers never retry a font that a style sheet loads.
+const fontFiles = { 'Baloo 2': baloo, Fredoka: fredoka, 'Lilita One': lilita, 'Playfair Display': playfair };
 const addFace = async ({ family, weight, style }: (typeof faces)[number], file: Blob) => {
   // 'lnum': digits as high as capital letters.
   const features = { weight: `${weight}`, style, featureSettings: "'lnum'" };
   document.fonts.add(await new FontFace(family, await file.arrayBuffer(), features).load());
 };
 
-/** Loads a picture of the page itself again, if it has failed. */
+/** Loads an image of `index.html` again, if it has failed. */
 async function mend(image: HTMLImageElement): Promise<void> {
   const use = (file: Blob) => {
     image.src = URL.createObjectURL(file);
@@ -67,8 +67,8 @@ async function mend(image: HTMLImageElement): Promise<void> {
 async function boot(): Promise<void> {
   for (const image of document.images) void mend(image);
   const { image_manifest, sound_manifest } = await loadManifest();
-  const fonts = faces.map((face) => ({ src: typefaces[face.family], use: (file: Blob) => addFace(face, file) }));
-  const sounds = sound_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => player.load(id, file) }));
+  const fonts = faces.map((face) => ({ src: fontFiles[face.family], use: (file: Blob) => addFace(face, file) }));
+  const sounds = sound_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => audio.load(id, file) }));
   const images = image_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => pictures.add(id, file) }));
   await loadFiles([...fonts, ...mixed(sounds, images)], page.handleProgress);
   await pictures.getReady('Welcome');
@@ -77,7 +77,7 @@ async function boot(): Promise<void> {
   show(game.stage, page);
   game.createGameStage(game.onClick);
 
-  // Compiles the levels while the player looks at the first screens, so that they open without delay.
+  // Compiles the levels while the player looks at the first screens, so that levels open at once.
   for (const { scene } of Object.values(levels)) await pictures.neededBy(scene);
 }
 

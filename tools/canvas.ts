@@ -4,7 +4,7 @@ import { faces } from '../src/library/fonts';
 import type { Drawable, Surface } from '../src/stage/draw';
 import { pictureFile } from './pictures/files';
 
-// Gives Node.js what the stage needs of a browser. Importing this file is enough.
+// Gives Node.js the browser's `Path2D` and the fonts when this file is imported.
 Object.assign(globalThis, { Path2D });
 for (const { family, weight, style } of faces) {
   const name = family.toLowerCase().replace(' ', '-');

@@ -1,4 +1,4 @@
-// Sounds at the grandparents' home: hands, sticks, the toy telephone, the cupboard, coins, steps and the chinchilla.
+// Sounds at the grandparents' home: claps, sticks, a brush, the cupboard, coins, the chinchilla; and all footsteps.
 import { bandpass, lowpass } from '../kit/filter';
 import { playNote } from '../kit/instruments';
 import { wrapEnd } from '../kit/loop';
@@ -178,7 +178,7 @@ export default {
     });
   },
 
-  // Coins are poured onto a heap: small clinks, faster and lower as the heap grows. They are damped, since long ringing
+  // Coins are poured onto a heap: small clinks, faster and lower as the heap grows. They are damped, since long-ringing
   // coins whistle.
   CoinDrop() {
     const random = seeded(21);
@@ -223,7 +223,7 @@ export default {
     );
   },
 
-  // The steps of all characters, each when a foot touches the ground on the stage. The game starts at the right ones.
+  // Footsteps, in time with the walking animations. Each level plays its own part.
   WalkSound() {
     const random = seeded(31);
     const walk = (...[start, delay, spacing, count, pitch, cutoff, gain]: number[]) =>

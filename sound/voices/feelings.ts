@@ -5,7 +5,7 @@ import { type Breath, gasp, morph, utter, type Vowel } from './tools/mouth';
 import { girl, granny, type Person, pemby } from './tools/people';
 import { glide } from './tools/throat';
 
-const VARIANT_SECONDS = 2.2; // her mood can change every two seconds
+const VARIANT_SECONDS = 2.2; // Pemby's mood can change every 2 s
 
 /** Breath let out: it starts suddenly and fades. */
 const puff = (person: Person, { seconds = 0.25, strength = 0.7, seed }: Breath) =>
@@ -37,7 +37,7 @@ const sniff = (person: Person, { seconds = 0.24, strength = 0.6, seed }: Breath)
   );
 
 interface Shiver {
-  /** How often the vowel is heard, and how many seconds from one start to the next. */
+  /** The number of pulses, the seconds between their starts, and each one's length. */
   pulses: number;
   spacing: number;
   seconds: number;
@@ -45,7 +45,7 @@ interface Shiver {
   from: number;
   to: number;
   vowel?: Vowel;
-  /** The gain of each pulse; the first is 0. */
+  /** The gain of each pulse, counted from 0. */
   gain: (pulse: number) => number;
   air?: number;
   seed: number;
@@ -118,7 +118,7 @@ interface Whimper {
   seed: number;
 }
 
-/** A whimper with nearly closed lips. */
+/** A whimper with half-open lips. */
 const whine = ({ pitch: [a, b, c, d], seconds, vowel = 'x', lipsClosed = 0.15, seed }: Whimper) =>
   utter(seconds + 0.1, {
     person: { ...pemby, shimmer: 0.12, jitter: 0.014, breathiness: 1.3 },

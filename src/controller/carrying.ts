@@ -5,9 +5,9 @@ import { apply, type Point, sizeOf } from '../stage/matrix';
 import { hideCursorHand } from './cursor-hand';
 import { actor } from './directions';
 
-/** Things and characters rise as they are taken, so that even a tap shows it. */
+/** Things and characters rise when taken, so that even a tap moves them. */
 const LIFT = 12;
-/** The move of the finger that halves its distance to what it carries. */
+/** How far the finger moves to halve its distance to the carried copy. */
 const HALVING_DISTANCE = 50;
 
 /** Shows the copy that follows the pointer until it is put down. */
@@ -38,8 +38,8 @@ export function follow(game: Game, point: Point): void {
   const { dragObject, grip } = game;
   if (!dragObject) return;
   const moved = Math.hypot(point.x + grip.x - dragObject.x, point.y + grip.y - dragObject.y);
-  const left = 0.5 ** (moved / HALVING_DISTANCE);
-  hold(game, point, { x: grip.x * left, y: grip.y * left });
+  const kept = 0.5 ** (moved / HALVING_DISTANCE);
+  hold(game, point, { x: grip.x * kept, y: grip.y * kept });
 }
 
 function hold(game: Game, { x, y }: Point, grip: Point): void {
@@ -47,7 +47,7 @@ function hold(game: Game, { x, y }: Point, grip: Point): void {
   Object.assign(game.dragObject!, { x: x + grip.x, y: y + grip.y });
 }
 
-/** The place of a character's neck on the stage, and the character's scale there. */
+/** The position of a character's neck on the stage, and the character's scale. */
 interface Character extends Point {
   size: number;
 }
@@ -66,7 +66,7 @@ export function characterIn(clip: Clip): Character | undefined {
   return undefined;
 }
 
-/** Removes the copy from the stage. */
+/** Moves the copy off the stage. */
 export function removeDragObject(game: Game): void {
   if (!game.dragObject) return;
   Object.assign(game.dragObject, { x: -300, carried: false });

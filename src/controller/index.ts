@@ -1,4 +1,4 @@
-import { type ControllerOperations, type Game, LevelState, ScreenState } from '../game';
+import { type ControllerOperations, type Game, ScreenState } from '../game';
 import { symbol } from '../library';
 import type { PointerEvent } from '../stage/pointer';
 import { request } from './bubbles';
@@ -9,14 +9,15 @@ import { gameOver } from './progress';
 import { levelupLockUnlock, showLevelUp } from './screens/level-up';
 import { createWelcome } from './screens/welcome';
 import { createWinScreen } from './screens/win';
-import { startGame } from './start-game';
+import { resetGame, startGame } from './start-game';
 import { actHint, onMouseMove, SetHand } from './wishes';
 
 /** The main clip contains the current screen or level. Its only frame opens the game. */
 symbol('Quillory', { stops: [0], scripts: { 0: (_, game) => openGame(game) } });
 
 function openGame(game: Game): void {
-  Object.assign(game, new LevelState(), new ScreenState(), operations(game));
+  resetGame(game);
+  Object.assign(game, new ScreenState(), operations(game));
   game.stage.root.on('move', ({ point }: PointerEvent) => {
     if (game.currentStep) onMouseMove(game, point);
   });

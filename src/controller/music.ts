@@ -10,7 +10,7 @@ const TUNES: Record<number, [id: string, handle: Handle, volume: number]> = {
   5: ['IngameSound4', 'ingame4MSC', 0.7],
 };
 
-/** The tune with which a level begins. After the last one that is the party's. */
+/** The id of a level's tune. After the last level, it is the party's tune. */
 export const tuneOf = (level: number): string => TUNES[level]?.[0] ?? 'WinSound';
 
 /** Stops sounds and clears their handles. */
@@ -21,7 +21,7 @@ export function hush(game: Game, ...handles: Handle[]): void {
   }
 }
 
-/** Starts the current level's tune. It begins on the level's page and continues in the level. */
+/** Starts the current level's tune. It begins on the screen before the level, or at a replay. */
 export function decideMusic(game: Game): void {
   const [id, handle, volume] = TUNES[game.currentLevel];
   const tune = game.playSound(id, -1);
@@ -36,6 +36,6 @@ export function playWelcomeTune(game: Game): void {
 export const stopOtherMusic = (game: Game): void =>
   hush(game, 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC', 'laughSND');
 
-/** Stops the sounds of a level, except for its tune. */
+/** Stops Pemby's sounds, the train's and the steps. */
 export const stopAllSounds = (game: Game): void =>
   hush(game, 'watchSND', 'tensedSND', 'sobSND', 'clapSND', 'laughSND', 'trainSND', 'walkSND');

@@ -7,6 +7,9 @@ import { show } from './screens/screen';
 import { update } from './update';
 import { onMouseDown } from './wishes';
 
+/** Sets the state with which each level begins. */
+export const resetGame = (game: Game): void => void Object.assign(game, new LevelState());
+
 /** Starts the current level. Its tune plays already. */
 export function startGame(game: Game): void {
   const rules = levels[game.currentLevel];
@@ -17,7 +20,8 @@ export function startGame(game: Game): void {
   const scene = show(game, rules.scene, ...next);
   game.getTuneReady();
   const [orders = [], laterOrders = []] = rules.orders?.lists ?? [];
-  Object.assign(game, new LevelState(), {
+  resetGame(game);
+  Object.assign(game, {
     currentStep: scene,
     rules,
     levelupDone: false,

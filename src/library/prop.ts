@@ -26,7 +26,7 @@ export const spot = (x: number, y: number, width: number, height: number): Child
  * Makes a prop with one frame for each of its states, by name, as in
  * `prop('chips', { there: { packet }, taken: {}, back: { packet } }, area(-15.8, -17.6, 15.9, 17.7))`.
  * `area` takes presses in every state, also when the prop is taken.
- * If one state is empty, the prop glides as one thing, otherwise each of its pictures does.
+ * If one state is empty, the whole prop is one thing, otherwise each picture is.
  */
 export function prop(name: string, states: Record<string, Record<string, Child>>, area?: Child): void {
   const whole = Object.values(states).some((pictures) => Object.keys(pictures).length === 0);

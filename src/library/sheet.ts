@@ -14,14 +14,14 @@ import { picture } from './pictures';
 
 type Pair = [x: number, y: number];
 
-/** A place that a map can describe. */
+/** The place that a matrix gives. */
 interface Mapped extends Place {
   at: Pair;
   scale: Pair;
   skew: Pair;
 }
 
-/** Converts a map to a place. */
+/** Decomposes a matrix. */
 export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
   const degrees = (angle: number) => (angle * 180) / Math.PI;
   return {
@@ -31,26 +31,26 @@ export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
   };
 }
 
-/** Converts a place without a skew to a map. */
+/** Makes the matrix of a place without a skew. */
 export function mapOf({ at = [0, 0], scale = 1, turn = 0, reg = [0, 0] }: Omit<Place, 'skew'>): Matrix {
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
   return chain(translation(...at), rotation(turn), scaling(across, down), translation(-reg[0], -reg[1]));
 }
 
-/** The point of a picture's joint in the whole figure or scene on its sheet. */
+/** The point of a picture's joint on its sheet. */
 export function joint(id: string): Point {
   const { at, pivot } = picture(id);
   return apply(at, pivot.x, pivot.y);
 }
 
-/** The point of a picture's middle in the whole figure or scene on its sheet. */
+/** The point of a picture's middle on its sheet. */
 export function middle(id: string): Point {
   const { at, box } = picture(id);
   return apply(at, box.x + box.width / 2, box.y + box.height / 2);
 }
 
 /**
- * A picture at its place on the sheet, as a child of a symbol whose own space lies on the sheet at `space`.
+ * A picture at its place on the sheet, as a symbol's child. `space` maps the symbol's space to the sheet.
  * `at` gives another place on the sheet.
  */
 export function onSheet(id: string, space: Matrix = identity(), at: Matrix = picture(id).at): Child & Mapped {
@@ -63,7 +63,7 @@ export function onSheet(id: string, space: Matrix = identity(), at: Matrix = pic
   return { of: id, ...placeOf(chain(invert(space), at, pixels)) };
 }
 
-/** The map from a picture's joint to the whole figure or scene on its sheet. */
+/** The matrix from a picture's joint to its sheet. */
 export function onJoint(id: string): Matrix {
   const { at, pivot } = picture(id);
   return chain(at, translation(pivot.x, pivot.y));
@@ -72,5 +72,5 @@ export function onJoint(id: string): Matrix {
 /** The place of a symbol whose origin is a picture's joint, so that the picture lies as on its sheet. */
 export const standing = (id: string, space: Matrix = identity()): Place => placeOf(chain(invert(space), onJoint(id)));
 
-/** A picture at its place in its own space. */
+/** A picture, placed by its `box` alone. */
 export const inOwnSpace = (id: string): ReturnType<typeof onSheet> => onSheet(id, identity(), identity());

@@ -4,14 +4,14 @@ import { FADE_SECONDS, type Sound, type SoundPlayer } from '.';
 const MAX_PLAYS = 4;
 /** Larger files are tunes. Decoded they take up to 30 MB, so they are decoded only while they play or come next. */
 const TUNE_BYTES = 150_000;
-/** A sound that would begin later than this isn't played, since it no longer fits the scene. */
+/** If the browser stays silent for longer, a sound that plays once no longer fits the scene. */
 const MAX_DELAY_MS = 500;
 /** A clock that hasn't changed after this time has stopped. */
 const CLOCK_CHECK_MS = 500;
 
 /**
  * The game's sounds in a browser. Browsers are silent until the first press, and again after a phone call. Loops begin
- * then; sounds that should have played once are dropped.
+ * at the next press; other sounds are dropped.
  */
 export class BrowserSounds implements SoundPlayer {
   private context!: AudioContext;
@@ -30,7 +30,7 @@ export class BrowserSounds implements SoundPlayer {
     // Browsers allow sounds after these events: first when the game begins, and again after each phone call.
     for (const type of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
       addEventListener(type, () => void this.context.resume(), true);
-    // In a computer's hidden tab the story stops, so its sounds have to stop, too. On a phone the game pauses.
+    // In a computer's hidden tab the story stops, so its sounds stop, too. On a phone the game mutes them.
     if (!isMobile)
       document.addEventListener('visibilitychange', () =>
         document.hidden ? this.context.suspend() : this.context.resume(),
@@ -43,7 +43,7 @@ export class BrowserSounds implements SoundPlayer {
     this.output.connect(this.context.destination);
   }
 
-  /** After a call, the clock of some phones stops for good, in the state 'running' or 'interrupted'. Only a new context helps. */
+  /** After a call, some phones' audio clock stops for good, in the state 'running' or 'interrupted'. Only a new context helps. */
   private replaceStoppedClock(): void {
     const { context } = this;
     const now = performance.now();
@@ -158,7 +158,7 @@ class Play implements Sound {
     this.source.start(0, this.from, this.lasts);
   }
 
-  /** Starts again in a new context. Sounds that should have played once, some time ago, are dropped. */
+  /** Starts again in a new context. Sounds that play once are dropped after `MAX_DELAY_MS`. */
   restart(master: AudioNode): void {
     const { buffer } = this.source;
     this.source.onended = null;

@@ -5,8 +5,8 @@ import { type FullPlace, placesByFrame } from '../stage/timeline';
 
 type Pair = readonly [x: number, y: number];
 
-/** A piece of an animal: a symbol whose origin is its joint, with its place in the sitting animal. */
-interface Member extends Pick<Child, 'of' | 'frame'> {
+/** A piece of an animal: a symbol whose origin is its joint, with its place in the resting animal. */
+interface Piece extends Pick<Child, 'of' | 'frame'> {
   rest: Matrix;
   /** Moves with the head. */
   head?: true;
@@ -22,11 +22,11 @@ interface Animal<Part extends string> {
   /** The point about which the whole animal turns and stretches. */
   middle: Point;
   /** Front to back. */
-  parts: Record<Part, Member>;
+  parts: Record<Part, Piece>;
 }
 
-/** How an animal differs from sitting: some pieces, or the whole animal. */
-type Crouch<Part extends string> = {
+/** How an animal differs from rest: some pieces, or the whole animal. */
+type Stance<Part extends string> = {
   [part in Part]?: { by?: Pair; scale?: Pair; turn?: number };
 } & {
   /** The whole animal's place. */
@@ -38,7 +38,7 @@ type Crouch<Part extends string> = {
   head?: Pair;
 };
 
-/** A place in numbers. */
+/** A place with all its values, in one level. */
 type Placed = { x: number; y: number; scaleX: number; scaleY: number; turn: number };
 /** All values of an animal on one frame. */
 type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;
@@ -48,21 +48,21 @@ const to = ({ x, y }: Placed): Matrix => translation(x, y);
 const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), scaling(scaleX, scaleY));
 
 /**
- * Animates an animal, as in `symbol(name, () => rabbit({ 0: {}, 12: { nod: -4 }, 24: {} }))`.
+ * Makes a function that animates an animal, as in `rabbit({ 0: {}, 12: { nod: -4 }, 24: {} })`.
  * `wears` changes some of its pieces, or leaves them out with null; `behind` has other children, such as its shadow.
  */
 export const animal =
   <Part extends string>({ of, neck, middle, parts }: Animal<Part>) =>
   (
-    keys: Record<number, Crouch<Part>>,
+    keys: Record<number, Stance<Part>>,
     { wears = {}, behind }: { wears?: { [part in Part]?: Partial<Child> | null }; behind?: Record<string, Child> } = {},
   ): Pick<SymbolDefinition, 'children' | 'body'> => {
     const last = Math.max(...Object.keys(keys).map(Number));
-    /** Interpolates one of its values over all frames. */
-    const follow = (thing: (crouch: Crouch<Part>) => Key): Placed[] => {
-      const named = Object.entries(keys).map(([frame, crouch]) => [
+    /** Interpolates one place over all frames. */
+    const follow = (place: (stance: Stance<Part>) => Key): Placed[] => {
+      const named = Object.entries(keys).map(([frame, stance]) => [
         frame,
-        { at: [0, 0], scale: 1, turn: 0, ...thing(crouch) } satisfies Key,
+        { at: [0, 0], scale: 1, turn: 0, ...place(stance) } satisfies Key,
       ]);
       return placesByFrame({ keys: Object.fromEntries(named) }, last + 1).map(placed);
     };
@@ -71,8 +71,8 @@ export const animal =
       ['nod', follow(({ head = [0, 0], nod = 0 }) => ({ at: head, turn: nod }))],
       ...Object.keys(parts).map((part) => [
         part,
-        follow((crouch) => {
-          const { by: at = [0, 0], scale = [1, 1], turn = 0 } = crouch[part as Part] ?? {};
+        follow((stance) => {
+          const { by: at = [0, 0], scale = [1, 1], turn = 0 } = stance[part as Part] ?? {};
           return { at, scale, turn };
         }),
       ]),
@@ -83,7 +83,7 @@ export const animal =
       ) as Posture<Part>;
 
     const children: Record<string, Child> = {};
-    for (const [part, { rest, head, extra, ...child }] of Object.entries<Member>(parts)) {
+    for (const [part, { rest, head, extra, ...child }] of Object.entries<Piece>(parts)) {
       const worn = wears[part as Part];
       if (worn === null || (extra && !worn)) continue;
       const hangs = (now: Posture<Part>) =>

@@ -17,33 +17,34 @@ export function adService(
   { ads, connection, notices }: Platform,
 ): Pick<ShellOperations, 'initAd' | 'loadAd' | 'playAd' | 'mayShowAds'> {
   /** The phone's ads; `null` if it has none, undefined until that is known. */
-  let facility: Ads | null | undefined;
+  let phoneAds: Ads | null | undefined;
   let actionOnClose = '';
   /** The player waits for the video that opens the lock. */
   let isRewardDue = false;
   /** The state of the next ad of each type. */
   const next: Record<AdType, 'none' | 'loading' | 'loaded'> = { interstitial: 'none', rewardvideo: 'none' };
-  let shows = 0;
+  /** Counts the changes of the shown ad, so that a timeout for an earlier one does nothing. */
+  let changes = 0;
 
   async function initAd() {
-    facility = (await ads().catch(() => undefined)) ?? null;
-    if (!facility) return standIn();
-    facility.on('loaded', (type) => {
+    phoneAds = (await ads().catch(() => undefined)) ?? null;
+    if (!phoneAds) return standIn();
+    phoneAds.on('loaded', (type) => {
       if (isAdType(type)) next[type] = 'loaded';
       if (type === 'interstitial') loadAd('rewardvideo', false);
     });
-    facility.on('loadFailed', (type) => {
+    phoneAds.on('loadFailed', (type) => {
       if (isAdType(type)) next[type] = 'none';
       if (type === 'rewardvideo') standIn();
     });
-    facility.on('willPresent', (type) => covers(type));
-    facility.on('presented', (type) => {
-      covers(type);
+    phoneAds.on('willPresent', (type) => begin(type));
+    phoneAds.on('presented', (type) => {
+      begin(type);
       if (type.toLowerCase() === 'rewardvideo' && actionOnClose === 'levelup') unlock();
     });
-    // If the ad has been shown, the lock is open and this only prepares the next one.
-    facility.on('dismissed', fails);
-    // The welcome screen may have asked for one already.
+    // After a video that was shown, the lock is open, so peekaboo doesn't start.
+    phoneAds.on('dismissed', close);
+    // The welcome screen may have asked for one too early.
     if (game.gameStarted) loadAd('rewardvideo', false);
   }
 
@@ -53,7 +54,7 @@ export function adService(
   }
 
   /** True until it is known that the phone has no ads. */
-  const mayShowAds = () => facility !== null;
+  const mayShowAds = () => phoneAds !== null;
 
   /** Plays peekaboo in place of a video. If ads can never come, the next level then follows by itself. */
   function standIn() {
@@ -70,22 +71,22 @@ export function adService(
 
   function loadAd(adType: string, autoShow: boolean) {
     const type = adType.toLowerCase();
-    if (!facility || !isAdType(type) || next[type] !== 'none') return;
+    if (!phoneAds || !isAdType(type) || next[type] !== 'none') return;
     next[type] = 'loading';
-    facility.prepare(type, { ...request(type), autoShow });
+    phoneAds.prepare(type, { ...request(type), autoShow });
   }
 
   function playAd(adType: string, closeAction: string) {
     actionOnClose = closeAction;
     const type = adType.toLowerCase();
-    if (type === 'interstitial') facility?.isInterstitialReady((ready) => ready && show(type));
+    if (type === 'interstitial') phoneAds?.isInterstitialReady((ready) => ready && show(type));
     else if (type === 'rewardvideo' && closeAction === 'levelup') playReward();
     else if (type === 'rewardvideo' && next[type] === 'loaded') show(type);
     else if (type === 'banner') createSelectedBanner();
   }
 
   function playReward() {
-    if (next.rewardvideo !== 'loaded' && facility !== null) {
+    if (next.rewardvideo !== 'loaded' && phoneAds !== null) {
       if (connection.type === 'none') startInternet();
       else loadReward();
       return;
@@ -96,32 +97,32 @@ export function adService(
   }
 
   function show(type: AdType) {
-    covers(type, TIMEOUT_MS.shown);
+    begin(type, TIMEOUT_MS.shown);
     try {
-      facility?.show(type);
+      phoneAds?.show(type);
     } catch {
-      fails(type);
+      close(type);
     }
   }
 
-  function fails(type: string) {
+  function close(type: string) {
     if (type.toLowerCase() === 'rewardvideo') standIn();
     finish(type);
   }
 
-  function covers(type: string, timeout = TIMEOUT_MS.presented) {
+  function begin(type: string, timeout = TIMEOUT_MS.presented) {
     if (type.toLowerCase() === 'banner') return;
     game.isAdPlaying = true;
     game.updateVolume();
-    const now = ++shows;
-    game.stage.motion.after(timeout, () => now === shows && fails(type));
+    const now = ++changes;
+    game.stage.motion.after(timeout, () => now === changes && close(type));
   }
 
   /** Continues the game after an ad, and prepares the next one. */
   function finish(adType: string) {
     const type = adType.toLowerCase();
     if (!isAdType(type)) return;
-    shows++;
+    changes++;
     isRewardDue = false;
     game.isAdPlaying = false;
     game.updateVolume();
@@ -156,7 +157,7 @@ export function adService(
   }
 
   function createSelectedBanner() {
-    facility?.createBanner({
+    phoneAds?.createBanner({
       ...request('banner'),
       position: 'bottom centre',
       overlap: false,

@@ -1,6 +1,6 @@
 import type { Gradient, ShapeDrawing, TextBlock } from './symbol';
 
-// Draws outlines and letters with the canvas's current transform.
+// Draws shapes and texts with the canvas's current transform.
 
 /** The canvas context that the stage draws with, in a browser or in Node.js. */
 export type Surface = CanvasRenderingContext2D;
@@ -15,7 +15,7 @@ export function outline(drawing: ShapeDrawing): Path2D {
   return path;
 }
 
-/** Draws a shape. Unseen ones that take presses show only if there is a `touchColour`. */
+/** Draws a shape. Hit areas are invisible unless there is a `touchColour`. */
 export function drawShape(surface: Surface, drawing: ShapeDrawing, touchColour?: string): void {
   const fill = drawing.touch ? touchColour : drawing.fill;
   if (fill) {

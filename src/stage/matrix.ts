@@ -10,7 +10,7 @@ export const identity = (): Matrix => [1, 0, 0, 1, 0, 0];
 
 /** The map that first applies `inner`, then `outer`; written into `into`, which may be `inner`, but not `outer`. */
 export function multiply(outer: Matrix, inner: Matrix, into: Matrix): Matrix {
-  // By index: destructuring an array needs an iterator, which is too slow for every picture of every frame.
+  // By index: destructuring an array needs an iterator, which is too slow for painting.
   const { 0: a, 1: b, 2: c, 3: d, 4: e, 5: f } = inner;
   into[0] = outer[0] * a + outer[2] * b;
   into[1] = outer[1] * a + outer[3] * b;

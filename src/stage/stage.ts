@@ -17,13 +17,13 @@ export interface StageOptions {
   height: number;
   ticksPerSecond: number;
   store: Store;
-  /** Makes a canvas to measure on; it is never shown. */
+  /** Makes an offscreen canvas. */
   surface: (width: number, height: number) => Surface;
   /** Handed to every frame script. */
   host?: unknown;
-  /** An error in a frame script or listener; the stage goes on. */
+  /** An error in the game's own code; the stage goes on. */
   onError?: (error: unknown, where: string) => void;
-  /** A script asked for a missing label or frame; the stage goes on, unless this throws. */
+  /** A go-to failed; the stage goes on, unless this throws. */
   onMistake?: (what: string) => void;
 }
 

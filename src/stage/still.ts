@@ -24,7 +24,7 @@ export function forgetStills(): void {
 const SKETCH_FACTOR = 8;
 
 /**
- * Caches a node that never changes as a picture, and paints it again only if the canvas changes its size.
+ * Caches the picture of a static node, and paints it again only if the node's matrix on the canvas changes.
  * `draw` paints the node on a canvas of its own, with a given matrix.
  */
 export function stillOf(
@@ -39,7 +39,7 @@ export function stillOf(
 
   const sketch = surface(Math.ceil(width / SKETCH_FACTOR), Math.ceil(height / SKETCH_FACTOR));
   draw(sketch, own.map((value) => value / SKETCH_FACTOR) as Matrix);
-  const box = filled(sketch);
+  const box = bounds(sketch);
   if (!box) return undefined;
   const [left, top, right, bottom] = box.map((value) => value * SKETCH_FACTOR);
   const painted = surface(right - left, bottom - top);
@@ -50,7 +50,7 @@ export function stillOf(
 }
 
 /** Finds the bounds of everything drawn, with a margin of one pixel for details that the sketch lost. */
-function filled(sketch: Surface): [left: number, top: number, right: number, bottom: number] | undefined {
+function bounds(sketch: Surface): [left: number, top: number, right: number, bottom: number] | undefined {
   const { width, height } = sketch.canvas;
   const { data } = sketch.getImageData(0, 0, width, height);
   let box: [number, number, number, number] | undefined;

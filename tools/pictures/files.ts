@@ -1,10 +1,10 @@
 import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
-// The folders of the pictures, for builds and for games without a browser.
+// The folders of the pictures, for builds, tools and tests.
 
 const root = new URL('../../', import.meta.url);
-/** Cut from the sheets in `art/`. */
+/** Pictures cut from the sheets in `art/`. */
 export const cutFolder = new URL('.cache/pictures/', root);
 const suppliedFolder = new URL('www/images/', root);
 

@@ -1,10 +1,10 @@
 /** A person's voice. */
 export interface Person {
-  /** Multiplies the formants: 1 is a woman's mouth, and more a smaller one. */
+  /** Multiplies the formants: 1 for a woman's mouth, more if it is smaller. */
   formantScale: number;
   /** Above this frequency, harmonics get weaker and weaker. */
   tiltHz: number;
-  /** Where the vocal folds are strongest, as a multiple of the pitch. */
+  /** Peak frequency of the vocal folds, as a multiple of the pitch. */
   glottalFormant: number;
   /** How much the pitch drifts slowly … */
   flutter: number;

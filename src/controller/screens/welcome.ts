@@ -1,8 +1,9 @@
-import { type Game, LevelState } from '../../game';
+import type { Game } from '../../game';
 import type { Clip } from '../../stage/clip';
 import { ease } from '../../stage/motion';
 import { answer, bounce } from '../buttons';
 import { stopAllSounds, stopOtherMusic, tuneOf } from '../music';
+import { resetGame } from '../start-game';
 import { createCreditScreen } from './credits';
 import { createInstruction } from './how-to-play';
 import { createLevelInstruction, pageOf } from './level-instructions';
@@ -16,7 +17,7 @@ export function createWelcome(game: Game): void {
   stopAllSounds(game);
   game.showMouse();
   const screen = show(game, 'Welcome', pageOf(game.currentLevel));
-  Object.assign(game, new LevelState());
+  resetGame(game);
   game.laughSND = game.playSound('LaughSound');
   game.loadAd('rewardvideo', false);
   game.getTuneReady(tuneOf(game.currentLevel));

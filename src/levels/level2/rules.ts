@@ -22,7 +22,7 @@ import { concern, relief } from './onlookers';
 
 // Pemby is at her grandparents' home: they eat, clear the table, and find toys and a chinchilla in the cupboard.
 
-/** Shows the toy box in the cupboard and, when the door opens again, the chinchilla's cage. */
+/** Shows the toy box in the cupboard. When the door opens again, Granny asks for the cage. */
 const openCupboard: Direction = (game) => {
   game.doorCount++;
   run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
@@ -463,7 +463,7 @@ level(2, {
     atOnce: true,
     follows: [ask('h_coinbag')],
   },
-  // Grandpa's first glass ends the meal: the plates are empty, and Granny is thirsty.
+  // Grandpa's first glass ends Granny's meal: her plate is empty, and she is thirsty.
   afterDrink(game) {
     if (++game.juiceCount > 1) return;
     run(game, [

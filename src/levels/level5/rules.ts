@@ -147,7 +147,7 @@ level(5, {
       follows: [
         send('extragrandpa', 'normalfront'),
         askNext,
-        // Until now he was in front of the pump.
+        // Grandpa no longer hides the pump.
         wait('pemby3', 'normal'),
         meanwhile('pemby3', 'pumps'),
       ],

@@ -1,8 +1,8 @@
 import type { Matrix, Point } from '../../stage/matrix';
 
-// The pieces of a figure. Places are in the space of its pose.
+// A figure's pieces and joints, in the figure's own space.
 
-/** A symbol whose origin is its joint, held at a frame, with its place in the resting figure. */
+/** A symbol with its joint as origin, placed in the resting figure. Without `frame` it plays. */
 export interface Piece {
   of: string;
   frame?: number;
@@ -47,7 +47,7 @@ export interface Figure {
   view?: string;
   /** The head turns about this point. */
   neck: Point;
-  /** For a head that can look to the other side: its middle, which stays where it is. */
+  /** The middle of the face, which doesn't jump as the head looks to the other side. */
   face?: Point;
   /** The body leans and stretches about this point. */
   foot: Point;
@@ -66,7 +66,7 @@ export interface Figure {
   far: Arm;
   /** Legs with knees. */
   legs?: Record<Side, Leg>;
-  /** Legs of one piece, whose knees a skirt hides. Without any legs, they are part of the body's picture. */
+  /** Legs of one piece, whose knees a skirt hides. If `legs` is missing too, the body's picture has legs. */
   stiffLegs?: Record<Side, StiffLeg>;
   /** The speaking mouth for each tone. */
   speech?: Partial<Record<Tone, string>>;

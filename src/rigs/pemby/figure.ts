@@ -8,7 +8,7 @@ import { type Swap, spans, type Timed } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown, hands, mouths } from './parts';
 
-/** The map to the place on the sheet where her legs are drawn. */
+/** The matrix from her legs' place on the sheet to the figure. */
 const legsAt = invert(picture('_341').at);
 const leg = (side: Matrix): Leg => ({
   foot: piece('babylegL', chain(side, legsAt, onJoint('_480')), 2),
@@ -16,7 +16,7 @@ const leg = (side: Matrix): Leg => ({
   thigh: piece('B_leg1copy', chain(side, legsAt, onJoint('_478')), 0),
 });
 
-/** Pemby, seen from the side a little. */
+/** Pemby, seen slightly from the side. */
 export const pemby: Figure = {
   of: 'Pemby',
   neck: { x: -6, y: 8 },
@@ -87,14 +87,14 @@ type Hand = HandName | `-${HandName}`;
 export interface PembyPose extends Pose {
   /** Her gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof eyes>;
-  /** For fright her eyes don't blink. */
+  /** Her eyes don't blink. */
   stares?: true;
   mouth?: Timed<keyof typeof mouths>;
   /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
   hair?: Timed<number>;
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
-  /** Her body and legs in one piece, as she sits. Else she stands on knees that bend. */
+  /** A symbol of her body and legs, as when she sits. By default her knees can bend. */
   dress?: Timed<string>;
   /** Under such a dress: legs that hang from a chair. */
   shins?: Figure['stiffLegs'];
@@ -121,7 +121,7 @@ export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress
       hair: spans(hair, (frame) => ({ frame })),
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
-      // Bent towards the other hand.
+      // The forearm bends towards the other hand.
       farForearm: spans(farHand, (name) => (name === 'clapping' ? { frame: 1 } : {})),
       dress: spans(dress, (of) => ({ of })),
     },

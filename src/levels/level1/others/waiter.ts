@@ -83,7 +83,7 @@ const normal = waiter('mc_Waiternormal', {
 });
 
 /** Two steps in 21 frames. The foot behind is drawn higher, and the arm above it swings forward. `hold` keeps the arms still. */
-function steps(hold?: Stance): Pose['keys'] {
+function gait(hold?: Stance): Pose['keys'] {
   const footInFront = { by: [0, 0] } as const;
   const footBehind = { by: [0, -24] } as const;
   const onFarLeg: Stance = {
@@ -105,8 +105,8 @@ function steps(hold?: Stance): Pose['keys'] {
   const legsPass: Stance = { body: { x: 0, y: -4 }, nearLeg: { by: [0, -1] }, farLeg: { by: [0, -1] } };
   return { 0: onFarLeg, 5: legsPass, 10: onNearLeg, 15: legsPass, 20: onFarLeg };
 }
-waiter('mc_Waiterwalk', { frames: 21, keys: steps() });
-waiter('mc_Waiterbackwalk', { frames: 21, keys: steps(), fromBehind: true });
+waiter('mc_Waiterwalk', { frames: 21, keys: gait() });
+waiter('mc_Waiterbackwalk', { frames: 21, keys: gait(), fromBehind: true });
 
 symbol('Mc_tray', {
   children: {
@@ -127,7 +127,7 @@ const withorder = waiter('mc_Waitergivingtray', {
   ...withTray,
   eyes: 'atGranny',
 });
-waiter('mc_Waiterwalkwithtray', { frames: 21, keys: steps(handsUnderTray), ...withTray });
+waiter('mc_Waiterwalkwithtray', { frames: 21, keys: gait(handsUnderTray), ...withTray });
 
 // What he says.
 

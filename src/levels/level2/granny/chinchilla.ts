@@ -8,7 +8,7 @@ import { atPemby } from './moods';
 
 // Granny scolds the chinchilla, watches it and laughs at it.
 
-/** Lies over the first finger of her closed hand. */
+/** Covers the index finger of her closed hand. */
 const raisedFinger = symbol('grannysRaisedFinger', {
   children: {
     finger: {

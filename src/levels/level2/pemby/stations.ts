@@ -34,7 +34,7 @@ import {
 
 // Pemby's stations: at the dining table, on the sofa, and on the floor by the chinchilla's cage.
 
-/** On the sofa, her feet stick out over the edge of the seat. */
+/** Her position on the sofa: her feet stick out over its edge. */
 const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 

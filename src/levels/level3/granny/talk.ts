@@ -79,7 +79,7 @@ export const ladytalk = animation('Mc_Gmnormaltalkingwithshopkeeper', {
 export const lookpemby = idle('Mc_Gmnormallookatpemby', { eyes: 'atPemby', breath });
 /** She bends down to Pemby a little, and nods. */
 const nods: Stance = { head: { turn: -5 }, body: { bend: -6 } };
-// "Ok", she says, and laughs as Pemby jumps for joy.
+// "Ok", she says, and smiles as Pemby jumps for joy.
 export const sayok = granny('Mc_Gmnormaltalktopemby', {
   frames: 50,
   eyes: 'atPemby',

@@ -31,7 +31,7 @@ prop('Mc_Bellpepper', { there: { peppers, taken: inOwnSpace('_416') }, taken: { 
 const tomatoes = rows('GSagsa');
 prop('Mctomatoesall', { there: { tomatoes, taken: rows('dsdfh') }, taken: { tomatoes } }, area(-69, -24, 51, 28));
 
-// Loose, and packed in paper bags.
+// Tomatoes and corn, loose and in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));
 symbol('mccorn', () => ({ children: { heap: drawing('Makka', { scale: 0.38 }) } }));
 for (const name of ['mccorncopy2', 'mccorncopy4'])
@@ -56,7 +56,7 @@ symbol('weightmachine', () => ({
   },
 }));
 
-// The needle of the scales swings out, springs back and rests. Then the seller looks up again.
+// The needle of the scales swings out, bounces and rests. Then the seller looks up again.
 animation('movehand', {
   stops: [0],
   children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },

@@ -9,7 +9,7 @@ import { chain, identity, invert, type Matrix, rotation, scaling, translation } 
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// The pieces of the poor girl. Her left side is her right side's mirror image.
+// The pieces of the poor girl. Her left and right sides mirror each other.
 
 const [resting, open, chewing, small, sad] = ['_510', '_514', '_513', '_517', 'Gshahs'].map(inOwnSpace);
 /** The food is now in her other cheek. */
@@ -121,7 +121,7 @@ eyes('girlWorriedAside', { gaze: [1.7, 0.6], sad: true });
 eyes('girlLooksUp', { gaze: [-0.4, -2.1] });
 eyes('girlLooksUpLeft', { gaze: [-1.8, -0.9] });
 
-/** Maps the sheet, which shows her on the stage, to her own space. */
+/** Maps the sheet, drawn in stage coordinates, to her own space. */
 const toOwnSpace = invert([1.858, 0, 0, 1.858, 266.8, 277.4]);
 const jointPlace = (id: string, side = identity()): Matrix => chain(side, toOwnSpace, onJoint(id));
 const arm = (side?: Matrix): Arm => ({
@@ -138,7 +138,7 @@ symbol('girlsDress', () => ({
   masks: { dress: { path: `M-99-99H99V39${hem}Z` } },
   children: { body: { ...body, mask: 'dress' } },
 }));
-/** The left leg. Its upper end is under the skirt. */
+/** The near leg. Its upper end is under the skirt. */
 symbol('girlsLeg', () => ({
   masks: { leg: { path: 'M-99 39H-15.7C-12.7 41.2-6.7 42.3-0.6 42.3V99H-99Z' } },
   children: { body: { ...body, mask: 'leg' } },

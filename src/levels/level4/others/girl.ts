@@ -11,7 +11,7 @@ import { girlIsSorry, girlWavesBack } from '../onlookers';
 import { eatFrom } from '../props/food';
 import { type GirlPose, poorGirl } from './girl-figure';
 
-// The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, in the end, her hat.
+// The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, later, Pemby's hat.
 
 // Her moods while she stands.
 
@@ -183,7 +183,7 @@ poorGirl('girlStepsIn', {
     14: { head: { turn: 0, y: 0 } },
   },
 });
-/** Keys from behind the stall to her station. Her shadow's are further down. */
+/** Keys from behind the stall to her station. `down` is her shadow's offset. */
 const arrival = (down: number): Record<number, Key> => ({
   0: { at: [-33, -18 + 0.64 * down], scale: 0.64 },
   7: { at: [21, -14 + 0.66 * down], scale: 0.66 },
@@ -236,7 +236,7 @@ const withchips = poorGirl('Girl_1normalchips', {
 const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
-/** She looks at her chips, unless Pemby cries. */
+/** Looks at the chips unless Pemby is unhappy. */
 const eyesAtMeal = inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
 const mouthAtMeal = inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
 poorGirl('girlTakesChip', {

@@ -12,7 +12,7 @@ import { meanwhile } from './moods';
 
 // Pemby tugs at the carrot, digs it free, pulls it out, and laughs at the rabbit that comes out after it.
 
-/** Her place on the scene's sheet, so that the carrot lies exactly over the scene's own one. */
+/** Her place on the scene's sheet, so that her carrot lies exactly where the scene's does. */
 const herPlace: Matrix = [0.452, 0, 0, 0.452, 441.1, 332.5];
 const inScene = (id: string, on?: string): Child => ({ ...onSheet(id, herPlace), on });
 /** The carrot in the ground. `bent` is how far she pulls its leaves towards her. */

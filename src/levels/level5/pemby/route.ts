@@ -2,7 +2,7 @@ import { actor, type Direction } from '../../../controller/directions';
 import type { Child, Place } from '../../../stage/symbol';
 import { inSpaceOf, type Spot } from './places';
 
-/** Moves her to the station that she has walked to, and empties the one that she left. */
+/** Moves Pemby to the station that she walked to, and empties the one that she left. */
 export const arrive =
   (station: string, pose: string, leaves?: string): Direction =>
   (game) => {
@@ -24,7 +24,7 @@ interface Stretch extends Pick<Child, 'of' | 'sync'> {
 /** The middle of her figure, about which it is mirrored. */
 const MIDDLE_X = -6;
 
-/** Moves Pemby and her shadow along a route through the garden, beginning at a station. */
+/** Moves Pemby and her shadow along a route through the garden, which `station` shows. */
 export function route(station: Spot, stretches: readonly Stretch[]): Record<string, Child> {
   const children: Record<string, Child> = {};
   const shadows: Record<string, Child> = {};
