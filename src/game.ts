@@ -18,14 +18,14 @@ export type Mood = 'normal' | 'watch' | 'tense' | 'sobbing';
 export class LevelState {
   /** The level is over: its rules no longer run. */
   endGame = false;
-  /** The level's opening runs. */
+  /** The level's opening is still to come. */
   canShow = false;
   /** The cursor hand may follow the pointer. */
   showHand = true;
   /** The welcome screen's small buttons are out. */
   setting_open = false;
 
-  /** The wish last asked for: Pemby's, and the other characters'. */
+  /** The wish last requested: Pemby's, and the other characters'. */
   nextAction = '';
   nextActionO = '';
   /** The wish that the player fulfilled last. The next one in the level's list continues the story. */
@@ -37,23 +37,24 @@ export class LevelState {
   bubbleCntO = 0;
   /** Pemby's bubble shows a wish that the player hasn't answered yet. */
   pembyHintCalled = false;
-  /** Ticks since her mood last changed. */
+  /** Ticks towards Pemby's next mood; negative while she is more patient than usual. */
   responseTime = 0;
-  /** Her mood as the other characters saw it last. */
+  /** Pemby's mood on the last tick; undefined while she isn't waiting. */
   moodSeen: Mood | undefined = undefined;
 
   /** What the player carries, and the wish that it answers. */
   dragObject: Clip | null = null;
   carriedFor: CarryWish | null = null;
-  /** The distance from the finger to the thing or character that it carries. */
+  /** The position of what is carried, relative to the pointer. */
   grip: Point = { x: 0, y: 0 };
-  /** Pemby at her current station, and on the train Granny. */
+  /** Pemby at her current station. */
   currentBaby: Clip | null = null;
+  /** Level 1: Granny. Nothing depends on it. */
   currentGranny: Clip | null = null;
   /** Level 1: the inside of the carriage. */
   MC: Clip | null = null;
 
-  /** Ticks of the opening. */
+  /** Ticks that the level has waited for its opening. */
   orderWait = 0;
   /** No order may be asked for. */
   busy = true;
@@ -70,7 +71,7 @@ export class LevelState {
   pembyDrink = false; // Pemby has finished her juice on the train
   grannyDrink = false; // Granny has finished hers
   pembySit = false; // Pemby is back from the train window; nothing depends on it
-  phonering = false; // the phone has rung for a moment, and asked to be answered
+  phonering = false; // the phone has rung twice, and Pemby wishes to answer it
   girlCome = false; // Pemby and Granny have their food, and the hungry girl may come
   serveCount = 0; // what the cook makes: 1 for Pemby's croissant, 2 for Granny's burger
 
@@ -91,10 +92,10 @@ export class LevelState {
   playCount = 0; // Pemby plays the clapsticks
   shockCount = 0; // Pemby marvels at the coins
   clapCount = 0; // Pemby claps beside the cage
-  selectCount = 0; // Pemby points at one necklace after the other
+  selectCount = 0; // Pemby points at one piece of jewellery after the other
   callCount = 0; // Pemby calls Granny
   tiredCount = 0; // Granny pants after the walk
-  cookCount = 0; // the cook stirs and shakes
+  cookCount = 0; // the cook stirs
   sobbingCount = 0; // the hungry girl sobs
   eatCount = 0; // Pemby bites into her croissant, or the rabbit into the carrot
 }
@@ -117,7 +118,7 @@ export class ScreenState {
   /** The button that was pressed and has not acted yet. */
   pressedButton: Clip | null = null;
 
-  /** Orders that are still to come, and those that come after them; and the last one that came. */
+  /** Orders still to come from the first list and from the second, and the last one that came. */
   orderArray: string[] = [];
   orderArray1: string[] = [];
   currentDemand = '';
@@ -139,7 +140,7 @@ export class ShellState {
   isAdPlaying = false;
   /** The maker's links may show. */
   showLink = true;
-  /** Where the pictures of the link row's first two places come from; empty for the maker's own. */
+  /** The addresses of the pictures on `BtnFacebook` and `BtnYouTube`; empty for the maker's own. */
   btn1Img = '';
   btn2Img = '';
 }
@@ -157,9 +158,9 @@ export interface ShellOperations {
   createGameStage(callback: () => void): void;
   /** That callback: shows the first screen, lifts the loader off it and starts the music. */
   onClick(): void;
-  /** Sets how the stage fills the window: keeping its shape, or to the last corner. */
+  /** Sets how the stage fills the window: keeping its shape, or stretched. */
   makeResponsive(scaleType: 'fit' | 'stretch'): void;
-  /** The pause overlay was tapped. */
+  /** Called when the pause overlay is tapped: continues the level. */
   onTap(): void;
   /** Prepares the pictures of the screen or level that is shown, and of those that may follow it. */
   getReady(shown: Screen, ...next: Screen[]): void;
@@ -184,7 +185,7 @@ export interface ShellOperations {
   /** Whether an ad may ever come. */
   mayShowAds(): boolean;
 
-  /** The link row of the current screen: sets it up, answers a click on it, shows the full-screen state. */
+  /** The link row of the current screen: sets it up, answers a click, hides the full-screen button or its icons. */
   allBtnName(): void;
   allBtnLinks(button: string): void;
   toogleFullScreenBtn(): void;
@@ -192,7 +193,7 @@ export interface ShellOperations {
 
 /** What the controller offers, once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /** Requests a wish in Pemby's bubble, or in the others'. It opens a moment after the last one there has closed. */
+  /** Requests a wish in Pemby's bubble, or in the others'. It shows a moment later, or after the last one has closed. */
   showHint(label: string): void;
   showOHint(label: string): void;
   /** Called when Pemby's bubble has opened. */
@@ -212,7 +213,7 @@ export interface ControllerOperations {
   /** Shows what comes after the level that is over. */
   gameOver(): void;
   createWinScreen(): void;
-  /** Opens the lock in front of the next level, after an ad. */
+  /** Opens the lock in front of the next level, after an ad or peekaboo. */
   levelupLockUnlock(): void;
   callPause(): void;
   callUnpause(): void;

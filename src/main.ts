@@ -56,8 +56,8 @@ const addFace = async ({ family, weight, style }: (typeof faces)[number], file: 
   document.fonts.add(await new FontFace(family, await file.arrayBuffer(), features).load());
 };
 
-/** Loads an image of `index.html` again, if it has failed. */
-async function mend(image: HTMLImageElement): Promise<void> {
+/** Loads an image of `index.html` again if it has failed. */
+async function reloadIfFailed(image: HTMLImageElement): Promise<void> {
   const use = (file: Blob) => {
     image.src = URL.createObjectURL(file);
   };
@@ -65,7 +65,7 @@ async function mend(image: HTMLImageElement): Promise<void> {
 }
 
 async function boot(): Promise<void> {
-  for (const image of document.images) void mend(image);
+  for (const image of document.images) void reloadIfFailed(image);
   const { image_manifest, sound_manifest } = await loadManifest();
   const fonts = faces.map((face) => ({ src: fontFiles[face.family], use: (file: Blob) => addFace(face, file) }));
   const sounds = sound_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => audio.load(id, file) }));

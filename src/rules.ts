@@ -11,7 +11,7 @@ export interface BubblePlace {
   tail: 'left' | 'right';
 }
 
-/** A wish that a bubble shows, and how the player fulfils it. Clips have their instance names in the scene. */
+/** A wish that a bubble shows, and how the player fulfils it. Clips are given by their instance names. */
 export type Wish = TapWish | CarryWish | StrokeWish;
 
 interface AnyWish {
@@ -19,7 +19,7 @@ interface AnyWish {
   wish: string;
   /** Pemby has a bubble of her own, all others share one. */
   of: 'pemby' | 'granny' | 'grandpa' | 'waiter' | 'girl';
-  /** The bubble's place. By default that of the same character's last wish in the list. */
+  /** The bubble's place. By default the same as for the character's previous wish in the list. */
   bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */
   sign?: string;
@@ -70,7 +70,7 @@ export interface Level {
   /** Wishes that come in random order, after the direction `ordersBegin`. */
   orders?: Orders;
   moods?: Moods;
-  /** The level ends when this clip shows this label. */
+  /** The level ends soon after this clip shows this label. One without an `end` leads straight into the next level. */
   end?: [clip: string, label: string];
   /** Two functions that animations call by name. */
   afterDrink?: (game: Game) => void;
@@ -96,7 +96,7 @@ interface Moods {
   stares?: string[];
   /** Moods in which she stays while she has no wish. */
   stays?: string[];
-  /** How the other characters react when she gets tense or cries, and when she is happy again. */
+  /** How the other characters react when she gets tense or cries, and when that is over. */
   concern?: Direction[];
   relief?: Direction[];
 }

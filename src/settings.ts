@@ -4,7 +4,7 @@ export const settings = {
   maker: '',
   /** Other hosts whose pictures may show among the links, as in 'pictures.example'. */
   pictureHosts: [] as string[],
-  /** The site that the game belongs to, for pages that can't tell. */
+  /** The address of the game's site, for when the page around the game hides its own. */
   portal: '',
   /** Sites that count as another one, as in { 'games.example': 'www.games.example' }. */
   aliases: {} as Record<string, string>,

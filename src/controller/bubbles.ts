@@ -12,14 +12,14 @@ type Bubble = keyof typeof BUBBLES;
 /** Pemby has a bubble of her own, all others share one. */
 export const bubbleOf = ({ of }: Pick<Wish, 'of'>): Bubble => (of === 'pemby' ? 'bubble' : 'ohint');
 
-/** Requests a wish. Its bubble opens after it has been closed for a moment. A later request replaces one that waits. */
+/** Requests a wish, in place of one that still waits. It shows a moment later, or after the bubble has closed. */
 export function request(game: Game, bubble: Bubble, label: string): void {
   const { wish, waits } = BUBBLES[bubble];
   game[wish] = label;
   game[waits] = true;
 }
 
-/** Runs each tick: opens requested bubbles when their time has come. A level's first one takes one tick longer. */
+/** Runs each tick: opens requested bubbles when their time has come, the first time in a level one tick later. */
 export function openRequested(game: Game): void {
   for (const name of Object.keys(BUBBLES) as Bubble[]) {
     const { wish, waits, count } = BUBBLES[name];
@@ -40,7 +40,7 @@ export function open(game: Game, name: Bubble, label: string, place = placeOf(ga
   bubble.gotoAndPlay(1);
 }
 
-/** Finds a wish's bubble place: its own, or that of the same character's last wish in the list. Thoughts have none. */
+/** Finds a wish's bubble place: its own, or that of the character's previous wish in the list. Thoughts have none. */
 function placeOf(game: Game, name: Bubble, label: string): BubblePlace | undefined {
   const wishes = game.rules?.wishes ?? [];
   const asked = wishes.findIndex((wish) => wish.wish === label && bubbleOf(wish) === name);

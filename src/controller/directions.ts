@@ -27,7 +27,7 @@ export const send =
   (game) =>
     actor(game, clip).gotoAndStop(to);
 
-/** Sets the mood of characters, as in `feel('frightened', 'girl.at normal', 'cook.at normal')`. */
+/** Sets the mood of characters, as in `feel('frightened', 'girl.at normal', 'shopkp.at normal')`. */
 export const feel =
   (mood: string, ...who: string[]): Direction =>
   (game) => {
@@ -102,7 +102,7 @@ export const askNext: Direction = (game) => {
   askFor(game, wishes[wishes.indexOf(game.fulfilled!) + 1]);
 };
 
-/** Asks for a wish by name, if it isn't the next one in the list. */
+/** Asks for a wish by name. It needn't be the next one in the list. */
 export const ask =
   (name: string): Direction =>
   (game) =>

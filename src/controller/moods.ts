@@ -16,7 +16,7 @@ const SOUNDS = [
 ] as const;
 
 const PLAIN = /^(?:bunny)?(normal|watch|tense|sobbing)$/;
-/** Holding something, she has three poses in a row, as in 'Expnormalcan'. One is misspelt. */
+/** Holding something, she has three poses in a row, as in 'Expnormalcan'. One label is misspelt. */
 const HOLDING = /^Exp(normal|tense|tesne|sobbing)/;
 
 function moodOf(label: string): Mood | undefined {
@@ -24,6 +24,7 @@ function moodOf(label: string): Mood | undefined {
   return (mood === 'tesne' ? 'tense' : mood) as Mood | undefined;
 }
 
+/** Runs each tick: changes Pemby's mood when its time is over. */
 export function babyReaction(game: Game): void {
   const { currentBaby } = game;
   if (!currentBaby) return;
@@ -48,15 +49,15 @@ function changeMood(game: Game, baby: Clip): void {
   if (HOLDING.test(label)) {
     if (!wishes && mood === 'normal') return;
     baby.gotoAndStop(baby.currentFrame + (mood === 'sobbing' ? -1 : 1));
-    hear(game, mood === 'tense' ? 'sobbing' : 'tense');
+    playMoodSound(game, mood === 'tense' ? 'sobbing' : 'tense');
   } else if (wishes || !(stares.includes(label) || stays.includes(mood))) {
     const next = { normal: 'watch', watch: wishes ? 'tense' : 'normal', tense: 'sobbing', sobbing: 'tense' } as const;
     baby.gotoAndStop(place + next[mood]);
-    hear(game, next[mood]);
+    playMoodSound(game, next[mood]);
   }
 }
 
-function hear(game: Game, mood: Mood): void {
+function playMoodSound(game: Game, mood: Mood): void {
   for (const [heard, handle, id] of SOUNDS) {
     if (heard === mood) game[handle] = game.playSound(id, mood === 'sobbing');
   }
@@ -72,7 +73,7 @@ export function stopPembyLoopSounds(game: Game): void {
 
 const isUnhappy = (mood: Mood | undefined): boolean => mood === 'tense' || mood === 'sobbing';
 
-/** Runs each tick: the other characters react each time that she gets tense or cries, and when she is happy again. */
+/** Runs each tick: the other characters react each time that Pemby gets tense or cries, and when that is over. */
 export function showConcern(game: Game): void {
   const before = game.moodSeen;
   const mood = moodOf(game.currentBaby?.currentLabel ?? '');

@@ -5,10 +5,10 @@ import { babyReaction, showConcern, stopPembyLoopSounds } from './moods';
 import { hush } from './music';
 import { awaitOrder } from './orders';
 
-/** The time between the level's last scene and the level-up board. */
+/** How long the level's last scene shows before the level-up board comes. */
 const LAST_SCENE_TICKS = 80;
 
-/** Runs a level's rules each tick, after everything on the stage has moved. */
+/** Runs a level's rules each tick, after everything in the level has moved. */
 export function update(game: Game): void {
   if (game.endGame || game.lockGame) return;
   if (game.dragObject?.instance === 'Dbaby') hush(game, 'watchSND', 'sobSND', 'tensedSND', 'laughSND', 'clapSND');

@@ -36,8 +36,8 @@ export function SetHand(game: Game): void {
 }
 
 /**
- * A carried thing can only be put down in the right place; other presses are ignored.
- * Otherwise a press takes or taps the thing that an open wish needs, even if something is drawn over it.
+ * A press takes or taps the thing that an open wish needs, even if something is drawn over it.
+ * What is carried must be put down first, in the right place; until then, other presses are ignored.
  * A press on the guide hand counts where its finger taps.
  */
 export function onMouseDown(game: Game, finger: Point): void {

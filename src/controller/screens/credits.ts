@@ -10,6 +10,6 @@ export function createCreditScreen(game: Game): void {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
     zeltoURL: () => game.allBtnLinks('zeltoURL'),
   });
-  // The link is switched off.
+  // The link leads nowhere, so the mouse pointer shows no hand over it.
   screen.find('zeltoURL').inviting = false;
 }

@@ -6,7 +6,7 @@ import { decideMusic, playWelcomeTune, stopAllSounds, stopOtherMusic, tuneOf } f
 import { gameOver } from '../progress';
 import { pageOf } from './level-instructions';
 
-/** Slides in the board with the ways from a finished level: next level, the same again, or home. */
+/** Slides in the board of a finished level. Its buttons lead to the next level, the same again, or the first screen. */
 export function showLevelUp(game: Game): void {
   game.levelupDone = true;
   hideCursorHand(game);

@@ -9,9 +9,9 @@ import { createInstruction } from './how-to-play';
 import { createLevelInstruction, pageOf } from './level-instructions';
 import { show } from './screen';
 
-/** How far the three small buttons rise above the settings button, in heights of that button. */
+/** How far the three small buttons rise above the settings button, in heights of that button's bounding box. */
 const FOLDED_OUT = { BtnCredit: 0.53, BtnInstruction: 1.1, BtnSound: 1.57 };
-const HEIGHT = 156.6;
+const BUTTON_HEIGHT = 156.6;
 
 export function createWelcome(game: Game): void {
   stopAllSounds(game);
@@ -54,7 +54,7 @@ export function createWelcome(game: Game): void {
   );
 }
 
-/** The play button swells and shrinks until it is pressed. */
+/** Makes the play button shrink and swell until it is pressed. */
 function pulse(game: Game, button: Clip): void {
   const beat = (scale: number) =>
     game.stage.motion.move(button, { scaleX: scale, scaleY: scale }, 700, ease.inOut, () => {
@@ -63,7 +63,7 @@ function pulse(game: Game, button: Clip): void {
   beat(0.9);
 }
 
-/** Shows or hides the buttons for credits, how to play and sound, which rise from behind the settings button. */
+/** Returns functions that slide the three small buttons out from behind the settings button, and back. */
 function foldOut(game: Game, screen: Clip) {
   const { motion } = game.stage;
   const home = screen.find('BtnSetting').y;
@@ -76,7 +76,8 @@ function foldOut(game: Game, screen: Clip) {
     open() {
       game.setting_open = true;
       reveal(true);
-      for (const { button, heights } of buttons) motion.move(button, { y: home - heights * HEIGHT }, 100, ease.sineOut);
+      for (const { button, heights } of buttons)
+        motion.move(button, { y: home - heights * BUTTON_HEIGHT }, 100, ease.sineOut);
     },
     close(ms: number) {
       game.setting_open = false;

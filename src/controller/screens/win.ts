@@ -14,7 +14,7 @@ export function createWinScreen(game: Game): void {
   game.getTuneReady('WelcomeSound');
   game.laughSND = game.playSound('LaughSound');
 
-  // The way back slides in from the right a moment later.
+  // The button for another game slides in from the right a moment later.
   const again = screen.find('BtnPlayAgain');
   const { x } = again;
   again.x = 1000;
