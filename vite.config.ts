@@ -6,7 +6,7 @@ export default defineConfig({
   base: './',
   publicDir: 'www',
   plugins: [drawnPictures()],
-  // It runs in browsers of 2020. `src/tsconfig.json` and a test check that the code keeps to it.
+  // The game runs in browsers of 2020. `src/tsconfig.json` and a test check that the code keeps to it.
   build: {
     target: ['chrome87', 'safari14'],
     license: { fileName: 'licenses.md' },

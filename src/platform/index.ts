@@ -39,7 +39,7 @@ export interface SoundPlayer {
   muted: boolean;
   /** Plays a sound from a place in its file, and for a time, both in seconds. A loop plays until it is stopped. */
   play(id: string, loop: boolean, from?: number, lasts?: number): Sound;
-  /** Prepares the next tune, so that it begins at once. Without a name there is none. */
+  /** Prepares the next tune, so that it begins at once. Without a name, no tune comes next. */
   getReady(next?: string): void;
 }
 

@@ -44,7 +44,7 @@ export function adService(
     });
     // After a video that was shown, the lock is open, so peekaboo doesn't start.
     phoneAds.on('dismissed', close);
-    // The welcome screen may have asked for one too early.
+    // The welcome screen may have asked for a video too early.
     if (game.gameStarted) loadAd('rewardvideo', false);
   }
 

@@ -50,7 +50,8 @@ export function beginnings(): (id: string, level: number, lasts?: number) => [fr
       return [turn * spacing, spacing];
     }
     if (id !== 'TalkSound') return [0];
-    // Chooses the next phrase with which the line ends in a pause of the chatter. If there is none, it begins a little later.
+    // Chooses the next phrase with which the line ends in a pause of the chatter.
+    // If there is none, the sound begins a little before a phrase.
     const next = [...PHRASES.slice(said), ...PHRASES.slice(0, said)].map(([begins]) => begins);
     const wait = (begins: number) => heard(begins + lasts + FADE_SECONDS);
     const [begins] = next.sort((a, b) => wait(a) - wait(b));

@@ -7,7 +7,7 @@ import { type Node, Picture } from '../stage/node';
 import type { Child } from '../stage/symbol';
 
 // The maker's row: five buttons at the same places on every screen and level. None of them leads out of the game. With
-// links on, only the logo shows; with links off, the second button and the flower show too, and none takes presses.
+// links on, only the logo shows; with links off, `BtnYouTube` and the flower show too, and none takes presses.
 
 /** The row's buttons, front to back, for the children of a screen or level. */
 export const linkRow: Readonly<Record<string, Child>> = {

@@ -1,7 +1,7 @@
 const MAX_REQUESTS = 20;
 /** With HTTP/1.1, a browser sends only this many requests at a time. The others wait. */
 const MAX_CONNECTIONS = 6;
-/** The longest time without a byte for any request. */
+/** The longest time in which no request receives a byte. */
 const TIMEOUT_MS = 10_000;
 const RETRY_DELAY_MS = 1000;
 const MAX_EMPTY_ROUNDS = 5;

@@ -1,14 +1,14 @@
 import type { Game } from '../game';
 import { ease } from '../stage/motion';
 
-/** The time in which her garden slides in or out. */
+/** The time in which Pemby's garden slides in or out. */
 const SLIDE_MS = 300;
 /** The height of the clouds above the garden. */
 const CLOUDS_HEIGHT = 40;
 
 /**
  * Shows Pemby's game of peekaboo: her garden slides over the stage from below, and down again.
- * `covered` runs when the garden covers everything, `over` just before it slides out.
+ * `covered` runs when the garden covers everything, `over` as it begins to slide out.
  */
 export function playPeekaboo({ stage, playSound }: Game, covered: () => void, over: () => void): void {
   const { motion, height } = stage;

@@ -22,7 +22,7 @@ export function stageSize({ width, height, pixelRatio }: Page['window'], scaleTy
   };
 }
 
-/** Fits the stage to the window, and stops the game while the window is taller than wide. */
+/** Fits the stage to the window, and pauses the level while the window is taller than wide. */
 export function scaling(
   game: Game,
   page: Page,

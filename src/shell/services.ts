@@ -5,7 +5,7 @@ import type { Settings } from '../settings';
 interface Whereabouts {
   address: string;
   referrer: string;
-  /** It is embedded in a page of another site. */
+  /** The game is embedded in another page, which is the referrer. */
   framed: boolean;
 }
 
@@ -57,6 +57,7 @@ function allowed(address: unknown, { maker, pictureHosts }: Settings): string {
 /** Finds the site that the game belongs to. */
 export function hostingDomain({ address, referrer, framed }: Whereabouts, { portal, aliases }: Settings): string {
   const page = (framed ? referrer : address) || portal;
+  // As in 'https://cdn.example/?ref=https:site.example'.
   if (page.includes('cdn')) return (getQueryString('ref', page) ?? '').slice(6);
   const domain = page.replace('http://', '').replace('https://', '').split(/[/?#]/)[0];
   return aliases[domain] ?? domain;
@@ -66,7 +67,7 @@ export function hostingDomain({ address, referrer, framed }: Whereabouts, { port
 export const getQueryString = (field: string, url: string): string | undefined =>
   new RegExp(`[?&]${field}=([^&#]*)`, 'i').exec(url)?.[1];
 
-/** The player's place and device. It stays in memory: nothing sends it. */
+/** The player's location and device. It stays in memory: nothing sends it. */
 export const userInfo = { ip: '', city: '', country: '', timeZone: '', agent: '', networkType: '', os: '' };
 
 export async function setUserInfo(game: Game, { geolocation }: Settings): Promise<void> {

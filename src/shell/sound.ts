@@ -3,7 +3,7 @@ import type { SoundPlayer } from '../platform';
 import { beginnings } from './beginnings';
 
 const FULL = 1;
-/** Not 0, so that music and loops continue silently. */
+/** Too quiet to hear, as is `QUIET`. */
 const SILENT = 0.0001;
 const QUIET = 0.001;
 
