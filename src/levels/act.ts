@@ -12,8 +12,8 @@ export interface Act {
   /** Frames that play several times before the animation continues. */
   passes?: Passes;
   /**
-   * What happens on the last frame, where the animation stops. If the character is sent to another label before that, it
-   * never happens: directions that the story needs then belong to whatever sends the character away.
+   * What happens on the last frame, where the animation stops. It doesn't happen if the character is sent to another
+   * label before that. The directions that send the character away must then include what the story needs.
    */
   follows?: Direction[];
 }
@@ -24,7 +24,7 @@ interface Passes {
   times: number;
   /** How many characters use the counter at the same time. */
   together?: number;
-  /** Its first and last frame; the whole animation, if not given. */
+  /** The first and last frame of a pass; the whole animation, if not given. */
   from?: number;
   to?: number;
   /** What happens at the end of the last pass. */

@@ -21,7 +21,7 @@ export const goesOn = (from: number, to: number, times: number): Pick<Act, 'pass
 /** An animation of any symbol. */
 export const animation = acting((given: Definition) => given);
 
-/** An animation of Pemby, seen from the side a little. */
+/** An animation of Pemby, seen slightly from the side. */
 export const pemby = acting(pose, chatter);
 /** An animation of Pemby, seen from the front. */
 export const pembyFront = acting(pembyFrontPose, chatter);

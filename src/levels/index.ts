@@ -1,4 +1,4 @@
-// Every level's folder has the same files:
+// The levels' folders have the same files, as far as a level needs them:
 //
 //   rules.ts      the wishes, how the player fulfils them, and what happens then
 //   pemby/, granny/, grandpa/
@@ -9,7 +9,7 @@
 //   scene.ts      the place of everything
 //   carried.ts    things and characters as they follow the pointer
 //   props/        the things of the story, in all their states
-//   scenery/      what never changes
+//   scenery/      the surroundings: landscape, stalls, furniture, plants
 //   index.ts      imports the files that no other file imports
 //
 // Other files are for one level alone; their first lines say what they are.

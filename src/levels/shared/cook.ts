@@ -80,14 +80,14 @@ const waveIn: Stance = { far: { to: [35, -21], turn: 160, elbow: 1 } };
 const waveOut: Stance = { far: { to: [44, -19], turn: 202, elbow: 1 } };
 export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
   glad: act('cookStands', { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
-  // For when Pemby or the girl cries.
+  // When Pemby or the girl cries, and after Granny's fall.
   worried: act('cookIsWorried', {
     frames: 30,
     wears: { eyes: { of: 'cookLooksLeft' } },
     carries: { smallMouth },
     keys: { 0: { head: { turn: -4 } }, 15: { head: { turn: -6, y: 1 } }, 29: { head: { turn: -4, y: 0 } } },
   }),
-  // For when Granny falls.
+  // When Granny falls.
   frightened: act('cookIsFrightened', {
     frames: 30,
     wears: { eyes: { of: 'cookLooksDown' } },

@@ -21,7 +21,7 @@ symbol('crossiant', {
 
 /** The outline of a croissant that is bitten off up to x. */
 const from = (x: number): string => `M${x}-19V-11A6 6 0 0 1 ${x}-2 6 6 0 0 1 ${x} 7V19H29V-19Z`;
-/** After each bite Pemby pushes the croissant on between her fingers. She saves the last piece. */
+/** With each further bite Pemby pushes the croissant on between her fingers. She saves the last piece. */
 const pushedOn = { 61: { x: -4 }, 111: { x: -8 } };
 bitten(
   'pembysCroissant',

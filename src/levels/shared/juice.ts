@@ -7,7 +7,7 @@ import { grandpa } from '../cast';
 
 // Juice, and how Grandpa drinks it.
 
-/** The height of the juice in a full and in an empty glass. */
+/** The y of the juice's surface in a full and in an empty glass. */
 const [fullY, emptyY] = [-11, 35];
 /** The frames on which a character starts and stops drinking. */
 const [drinkStart, drinkEnd] = [8, 62];

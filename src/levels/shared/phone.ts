@@ -2,7 +2,7 @@ import { askNext } from '../../controller/directions';
 import { symbol } from '../../library';
 import type { Child } from '../../stage/symbol';
 
-// A phone that rings. After the second ring Pemby wishes to answer it, and it rings on or stops.
+// Two phones. After the second ring Pemby wishes to answer. The first phone then stops, the other rings on.
 const mark = (on: string, place: Child): Child => ({ of: '_281', ...place, on });
 for (const [name, ringsOn] of Object.entries({ phonemobile: false, phonemobilecopy: true }))
   symbol(name, {
