@@ -193,7 +193,7 @@ export interface ShellOperations {
 
 /** What the controller offers, once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /** Requests a wish in Pemby's bubble, or in the others'. It shows a moment later, or after the last one has closed. */
+  /** Requests a wish in Pemby's bubble, or in the others'. It shows a moment later, or after that has closed. */
   showHint(label: string): void;
   showOHint(label: string): void;
   /** Called when Pemby's bubble has opened. */
