@@ -35,6 +35,7 @@ const cases: [string, Act, string][] = [
   ['several times', { passes }, '01234501234501234!5'],
   ['several times with a cue at its end', { passes, cues: { 5: [mark] } }, '01234!501234!501234!!5'],
   ['with a part of it several times', { passes: { ...passes, from: 3 } }, '012343434!5'],
+  ['with its beginning several times', { passes: { ...passes, to: 2 } }, '010101!234!5'],
   ['with a part in its middle several times', { passes: { ...passes, from: 2, to: 4 } }, '01232323!4!5'],
 ];
 test.each(cases)('an animation plays %s, then the story continues', (name, story, expected) => {

@@ -86,7 +86,7 @@ function scripts(
         game[count] = 0;
         run(game, ends);
         after?.(clip, game);
-      } else if (from > 0) clip.gotoAndPlay(from);
+      } else if (from > 0 || to < last) clip.gotoAndPlay(from);
     };
   }
   // Cues run before everything else on their frame, and in each pass.

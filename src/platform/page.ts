@@ -17,11 +17,11 @@ export class BrowserPage implements Page {
   scale = { x: 1, y: 1 };
 
   constructor(readonly pictures: BrowserPictures) {
-    const preventDefault = (event: Event) => event.preventDefault();
+    const preventDrag = (event: Event) => event.preventDefault();
     // Prevents zooming with a trackpad ('wheel', 'gesturestart'), which toddlers couldn't undo, and going back to the last
     // page with a swipe from the edge ('touchstart') or a mouse's side button ('mouseup').
     for (const type of ['contextmenu', 'dragstart', 'touchstart', 'touchmove', 'wheel', 'gesturestart', 'mouseup'])
-      addEventListener(type, preventDefault, { passive: false });
+      addEventListener(type, preventDrag, { passive: false });
     addEventListener('pointerup', keepScreenOn);
   }
 
