@@ -50,7 +50,7 @@ wishes('hint102', {
 hintBubble('Mc_HintinS2', 'hint102', (game) => game.actHint());
 hintBubble('Mc_HintinS2other', 'hint102', (game) => game.SetHand());
 
-// Pemby and Granny in others' thoughts.
+// Pemby and Granny in their own bubbles: the player is to tap or carry them.
 symbol('hintbabycopy', () => ({ children: { pemby: inOwnSpace('Bitmap71') } }));
 symbol('hintgrannycopy4', () => ({ children: { granny: inOwnSpace('grannyf') } }));
 

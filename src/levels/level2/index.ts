@@ -1,4 +1,4 @@
-// Level 2: a day at the grandparents' home.
+// Level 2: lunch and toys at the grandparents' home.
 import './rules';
 import './scene';
 import './carried';

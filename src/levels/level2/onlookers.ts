@@ -7,13 +7,13 @@ const moodClips = [
   ...['grandpa.at normal', 'grandpa.at read', 'grandpa.at normalrat'],
 ];
 
-/** Makes both look at Pemby in this mood. With 'calm' they look away again. */
-export const grandparents =
+/** Makes Granny and Grandpa look at Pemby in this mood. With 'calm' they look away again. */
+export const setGrandparentsMood =
   (mood: 'calm' | 'glad' | 'worried'): Direction =>
   (game) =>
     run(
       game,
       moodClips.map((clip) => send(clip, mood)),
     );
-export const concern = [grandparents('worried')];
-export const relief = [grandparents('glad')];
+export const concern = [setGrandparentsMood('worried')];
+export const relief = [setGrandparentsMood('glad')];

@@ -22,7 +22,7 @@ import { concern, relief } from './onlookers';
 
 // Pemby is at her grandparents' home: they eat, clear the table, and find toys and a chinchilla in the cupboard.
 
-/** Shows the toy box in the cupboard. When the door opens again, Granny asks for the cage. */
+/** The first time that the door opens, Granny asks for the toy box; the second time, for the cage. */
 const openCupboard: Direction = (game) => {
   game.doorCount++;
   run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
@@ -463,7 +463,7 @@ level(2, {
     atOnce: true,
     follows: [ask('h_coinbag')],
   },
-  // Grandpa's first glass ends Granny's meal: her plate is empty, and she is thirsty.
+  // The first time that Grandpa lowers his glass, Granny's meal ends: her plate is empty, and she is thirsty.
   afterDrink(game) {
     if (++game.juiceCount > 1) return;
     run(game, [

@@ -109,7 +109,7 @@ symbol('Step2', () => ({
     cupboardShelves: onSheet('_392'),
     cupboardInside: onSheet('_391'),
 
-    // On the sofa.
+    // On the sofa, and the photo that flies back to its shelf.
     sailingPhoto: { of: 'sailingPhoto' },
     rat1: { of: 'Mc_rat01', at: [383, 248], scale: 0.96, thing: true },
     granny3: { of: granny.sitsOnSofa, ...places.grannyOnSofa },

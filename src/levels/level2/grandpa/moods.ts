@@ -5,7 +5,7 @@ import { sitsAtHome } from '../../../rigs/grandpa/idle';
 import { chain, scaling } from '../../../stage/matrix';
 import { grandpa } from '../../cast';
 
-// Grandpa waits, reads, and watches the chinchilla. His face shows what happens to Pemby.
+// Grandpa waits, reads, and watches the chinchilla. His face reacts to what happens to Pemby.
 
 /** His book in both hands. `lower` is how far he has let it sink. */
 const withBook = (lower = 0) =>

@@ -8,7 +8,7 @@ import { atPemby } from './moods';
 
 // Granny scolds the chinchilla, watches it and laughs at it.
 
-/** Covers the index finger of her closed hand. */
+/** Her raised index finger, drawn over her closed hand. */
 const raisedFinger = symbol('grannysRaisedFinger', {
   children: {
     finger: {

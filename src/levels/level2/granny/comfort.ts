@@ -21,7 +21,7 @@ export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   body: 'seated',
   eyes: { 0: 'concerned', 80: 'aside' },
   tone: 'tender',
-  // Near the end she smiles, and Pemby stops crying.
+  // Halfway she begins to smile, as Pemby stops crying.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },
   cues: {
     72: [silence('sobSND'), send('pemby2.at ratcry', 'calmer')],

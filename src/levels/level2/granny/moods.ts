@@ -2,7 +2,7 @@ import { moodsOf } from '../../../library/moods';
 import { idle, seated, seesTears, standing, watchesPemby } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
-// Granny while she waits: at the table, standing and on the sofa. Her face shows what happens to Pemby.
+// Granny while she waits: at the table, standing and on the sofa. Her face reacts to what happens to Pemby.
 
 /** Seated, she looks down to Pemby. */
 export const atPemby = {
@@ -26,7 +26,7 @@ export const grannyStands = moodsOf('grannyInTheRoom', {
   worried: seesTears,
 });
 
-// The photo flies back to its shelf, to the right of her, and she points there.
+// The photo flies back to its shelf, on the viewer's right, and she points there.
 const showing = granny('grannyShowsTheWay', {
   body: 'seated',
   frames: 30,

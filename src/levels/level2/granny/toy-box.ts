@@ -5,7 +5,7 @@ import { mapOf, onSheet } from '../../../library/sheet';
 import { identity } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { granny } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 import { chinchilla } from '../others/chinchilla';
 import { places, toGrannyOnSofa } from '../places';
 
@@ -95,6 +95,6 @@ export const openbox = granny('Mc_Gmopeningthebox', {
     show('tablebox'),
     send('tablebox', 'open'),
     send('granny3', 'normal'),
-    grandparents('worried'),
+    setGrandparentsMood('worried'),
   ],
 });

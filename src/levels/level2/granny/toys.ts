@@ -11,7 +11,7 @@ import {
 } from '../../../controller/directions';
 import { granny } from '../../cast';
 
-// Granny and the toys that she is given: she puts the horse on the table, and plays the clapsticks until Pemby wants them.
+// Granny puts the toy horse on the table, and plays the clapsticks until she gives them to Pemby.
 
 const holdingHorse = {
   near: { to: [50, 0], turn: 100, elbow: 0 },
@@ -48,7 +48,7 @@ export const placehorse = granny('Mc_Gmkeepinghorseontable', {
   follows: [send('pemby2', 'sayhorse'), send('granny3', 'normal')],
 });
 
-/** She holds both sticks in front of her. The right one strikes the left one. */
+/** She holds both sticks in front of her, and claps with the far one. */
 const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-32, -32], turn: -104, elbow: 0.72 } } as const;
 const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
 const halfRaised = { near: raised.near, far: { to: [-30, -27], turn: -84 } } as const;

@@ -33,7 +33,7 @@ symbol('motherMakesRoom', {
 
 const lips = [-20, 60] as const;
 const pembysCheek = [-340, -44] as const;
-/** Her kiss: a heart that sails from her lips out of the cloud, and lands on Pemby's cheek. */
+/** Her kiss: a heart that flies from her lips out of the cloud, and lands on Pemby's cheek. */
 const kiss = (from: number, to: number, scale: number): Child => ({
   of: 'Mc_Baloon11',
   on: `${from}-${to + 8}`,
@@ -42,7 +42,7 @@ const kiss = (from: number, to: number, scale: number): Child => ({
     const arc = Math.sin(progress * Math.PI) ** 2;
     return {
       at: [lips[0] + (pembysCheek[0] - lips[0]) * progress, lips[1] + (pembysCheek[1] - lips[1]) * progress - 70 * arc],
-      // It is largest halfway, and small on her cheek.
+      // It is largest halfway, and small on Pemby's cheek.
       scale: scale * (0.3 + 0.7 * Math.min(1, progress * 4, (1 - progress) * 3)),
       turn: 14 * Math.sin(progress * 3 * Math.PI),
       alpha: 1 - Math.max(frame - to, 0) / 8,

@@ -36,13 +36,13 @@ export const happyOnRug = pemby('bodyBaby34laughsitins2', {
   carries: { chinchilla: { ...chinchilla, scale: [-1.728, 1.728] } },
 });
 
-/** She strokes the chinchilla from its back to its head, and back. */
-const toHead = { near: { by: [-26, 2] } } as const;
-const toBack = { near: { by: [0, 0] } } as const;
+/** Her hand strokes the chinchilla from its head to its back, and returns. */
+const toBack = { near: { by: [-26, 2] } } as const;
+const toHead = { near: { by: [0, 0] } } as const;
 const stroking = (turn: number): Record<number, Stance> => ({
   0: { head: { turn } },
-  14: { ...toHead, head: { turn: turn - 3 } },
-  29: { ...toBack, head: { turn } },
+  14: { ...toBack, head: { turn: turn - 3 } },
+  29: { ...toHead, head: { turn } },
 });
 export const pamperrat = pemby('bodyBaby34pamperingchinchi', {
   ...inLap,
@@ -68,11 +68,11 @@ export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
   keys: {
     0: 'rest',
     9: upToGranny,
-    14: toHead,
-    29: toBack,
-    44: toHead,
-    59: toBack,
-    74: toHead,
+    14: toBack,
+    29: toHead,
+    44: toBack,
+    59: toHead,
+    74: toBack,
     79: upToGranny,
     89: 'rest',
   },
@@ -87,8 +87,8 @@ export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
   keys: {
     0: { head: { turn: 3 } },
     9: upToGranny,
-    14: toHead,
-    29: toBack,
+    14: toBack,
+    29: toHead,
     34: upToGranny,
     44: { head: { turn: 3, x: 0, y: 0 } },
   },

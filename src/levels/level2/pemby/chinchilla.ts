@@ -3,7 +3,7 @@ import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 
 // A chinchilla jumps out of the toy box. Pemby is afraid of it, then she strokes it and sets it down.
 
@@ -19,7 +19,7 @@ const holding = {
 export const Expnormalrat = pembyFront('bodyBabynormalwithrat', { ...moods.normal, ...holding });
 export const Exptesnerat = pembyFront('bodyBabytensewithrat', { ...moods.tense, ...holding, eyes: 'tense' });
 export const Expsobbingrat = pembyFront('bodyBabysobbingwithrat', { ...moods.sobbing, ...holding, eyes: 'sobbing' });
-/** The chinchilla on her lap. Her hands are still in the air. */
+/** The chinchilla on her lap: it doesn't move with her hands. */
 const onLap = { ...chinchilla, with: 'body', over: true, thing: true, at: [10, 106] } as const;
 export const ratcry = moodsOf('pembyCries', {
   crying: pembyFront('bodyBabylaughwithratcopy', {
@@ -50,14 +50,14 @@ export const scared = pembyFront('bodyBabyscared', {
   front: { near: '0-', far: '0-' },
   keys: { 0: handsUp(10), 9: { ...handsUp(0), head: { y: -6 }, body: { stretch: 0.03 } }, ...trembling },
   carries: { chinchilla: onLap },
-  cues: { 16: [grandparents('worried')] },
+  cues: { 16: [setGrandparentsMood('worried')] },
   follows: [askNext, loop('SobSound', 'sobSND'), send('currentBaby', 'ratcry')],
 });
 
 export const ratlaugh = pembyFront('bodyBabylaughwithrat', {
   ...moods.laugh,
   ...holding,
-  cues: { 0: [grandparents('glad')] },
+  cues: { 0: [setGrandparentsMood('glad')] },
   passes: { count: 'laughCount', times: 3 },
   follows: [silence('laughSND'), askNext, wait('currentBaby', 'Expnormalrat')],
 });
@@ -73,7 +73,7 @@ export const movehand = pembyFront('bodyBabymovinghandonchinchi', {
     24: { near: { to: [10, 68], turn: -50 }, head: { turn: 0, x: 0 } },
   },
   carries: { chinchilla: { ...chinchilla, with: 'farHand', level: true, at: [-14, -12] } },
-  cues: { 0: [grandparents('glad')] },
+  cues: { 0: [setGrandparentsMood('glad')] },
   passes: { count: 'moveCount', times: 3 },
   follows: [send('currentBaby', 'placerat')],
 });
@@ -92,6 +92,6 @@ export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
     29: atRest,
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
-  cues: { 20: [send('rat1', 'normal'), grandparents('calm')] },
+  cues: { 20: [send('rat1', 'normal'), setGrandparentsMood('calm')] },
   follows: [ordersBegin, note({ orderTime: 10 }), wait('currentBaby', 'normal')],
 });

@@ -4,7 +4,7 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
 import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
 import { pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 
 // Pemby pours the coins out of their bag, and laughs at the chinchilla.
 
@@ -21,7 +21,7 @@ export const coinshock = pembyFront('bodyBabyshockedanimation', {
   nearHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   farHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
-  cues: { 4: [grandparents('glad')] },
+  cues: { 4: [setGrandparentsMood('glad')] },
   passes: { count: 'shockCount', times: 2 },
   follows: [askNext, wait('currentBaby', 'normal')],
 });
@@ -90,7 +90,7 @@ export const openbag = pembyFront('bodyBabyopeningthebagpouring', {
       keys: { 80: { at: [0, 8], turn: 180 }, 89: { at: [0, 14], turn: 356, scale: [2.1, 1.1] } },
     },
   },
-  cues: { 0: [grandparents('glad')], 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
+  cues: { 0: [setGrandparentsMood('glad')], 59: [sound('CoinDrop', 'coinSND')], 89: [silence('coinSND')] },
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'laugh')],
 });
 

@@ -6,7 +6,7 @@ import { atRest } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { identity, translation } from '../../../stage/matrix';
 import { goesOn, pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 import { places, toPembyAtTable } from '../places';
 import { air, glassOfBottle } from '../props/meal';
 
@@ -50,7 +50,7 @@ export const eat = pembyFront('bodyBabynormaleat', {
     plate: { of: 'pembysMeal', ...toPembyAtTable(places.pembysPlate) },
     table: { of: 'dainigtbl', frame: 2, ...toPembyAtTable(places.diningTable) },
   },
-  cues: { 0: [grandparents('glad')], 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
+  cues: { 0: [setGrandparentsMood('glad')], 25: [sound('EatSound', 'eatSND')], 69: [silence('eatSND')] },
 });
 
 // While she drinks, her hat and fringe are drawn separately.
@@ -80,7 +80,7 @@ const drinking = {
   wears: { nearForearm: { frame: 3 }, farForearm: { frame: 3 } },
 } as const;
 const hat = { of: 'babyhead_milkcopy', with: 'head', over: true, at: [0, 25.4] } as const;
-/** The bottle at her lips, with its bottom up. */
+/** The bottle at her lips, its bottom higher than its neck. */
 const bottle = { thing: 'bottle', with: 'head', over: true, at: [1, -5], turn: -100, scale: 1.25 } as const;
 const tipped = {
   near: { to: [24, 28], turn: 190 },
@@ -95,7 +95,7 @@ export const drink = pembyFront('bodyBabywaterdrink', {
   mouth: 'drinking',
   carries: { hat, bottle: { of: 'bottleBeingDrunk', ...bottle } },
   keys: { 0: tipped, 6: gulp, 12: tipped },
-  cues: { 0: [grandparents('glad')] },
+  cues: { 0: [setGrandparentsMood('glad')] },
   passes: { count: 'drinkCount', times: 4 },
   follows: [send('currentBaby', 'removewater')],
 });
@@ -155,7 +155,7 @@ export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
   front: { far: '0-' },
   keys: { 0: lowered, 9: right, 20: left, 32: right, 43: left, 55: right, 66: left, 78: right, 87: lowered },
   carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
-  cues: { 0: [grandparents('glad')] },
+  cues: { 0: [setGrandparentsMood('glad')] },
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });
 

@@ -2,7 +2,7 @@ import { hide, play, send, show, silence, sound } from '../../../controller/dire
 import { moodsOf } from '../../../library/moods';
 import { emphasis } from '../../../rigs/figure/stance';
 import { goesOn, pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 
 // Pemby's mother calls.
 
@@ -40,7 +40,7 @@ export const pickmobile = pembyFront('bodyBabypickingphone', {
   },
   carries: { mobile: { ...mobile, on: '10-' } },
   cues: {
-    0: [grandparents('glad')],
+    0: [setGrandparentsMood('glad')],
     10: [hide('mobile'), send('mobile', 'answered')],
     34: [sound('DialSound', 'dialSND'), silence('ringSND')],
     40: [silence('dialSND')],
@@ -70,7 +70,7 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   },
   says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
   // Grandpa hears that she speaks of him.
-  cues: { 45: [grandparents('glad')], 139: [grandparents('calm')] },
+  cues: { 45: [setGrandparentsMood('glad')], 139: [setGrandparentsMood('calm')] },
   ...goesOn(109, 139, 1),
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });

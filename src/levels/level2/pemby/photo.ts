@@ -3,7 +3,7 @@ import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
 import { goesOn, pemby, pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 
 // Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
 
@@ -36,7 +36,7 @@ const holding = {
 export const normalphotoframe = moodsOf(
   'pembyWithPhoto',
   { looking: pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding }) },
-  grandparents('glad'),
+  setGrandparentsMood('glad'),
 );
 export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'happy' });
 export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
@@ -50,7 +50,7 @@ export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.norm
 /** She holds the photo up to Granny. */
 const atGranny = { head: { turn: 6.7, x: 3 }, near: { by: [10, -12] }, far: { by: [10, -12] } } as const;
 /** Makes her look up from the photo and ask about it. `answer` is Granny's next label, `then` is Pemby's. */
-function asking(name: string, words: string, answer: string, then: string): string {
+function makeQuestion(name: string, words: string, answer: string, then: string): string {
   return pembyFront(name, {
     ...holding,
     frames: 71,
@@ -58,13 +58,13 @@ function asking(name: string, words: string, answer: string, then: string): stri
     speaks: '12-64',
     keys: { 12: atGranny },
     says: { words, at: [40, -300], from: 6, full: 12, to: 70 },
-    cues: { 8: [grandparents('glad')] },
+    cues: { 8: [setGrandparentsMood('glad')] },
     ...goesOn(13, 70, 1),
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
 }
-export const askgranny = asking('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
-export const framediff = asking('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
+export const askgranny = makeQuestion('bodyBabyGrannywhoarethey', 'text119', 'phototalk', 'smilephoto');
+export const framediff = makeQuestion('bodyBabyGrannyThisframeissodifferent', 'text112', 'phototalk1', 'lookgranny');
 
 /** She holds the photo up to the wall and lets go, and it flies back to its shelf. */
 const upToWall = {
@@ -92,7 +92,7 @@ export const placephoto = pembyFront('bodyBabykeepingtheframe', {
     8: [send('granny3.at normal', 'showing'), send('grandpa.at read', 'glad')],
     15: [play('sailingPhoto', 1)],
     30: [send('photo', 'there')],
-    36: [grandparents('calm')],
+    36: [setGrandparentsMood('calm')],
   },
   follows: [askNext, wait('currentBaby', 'normal')],
 });

@@ -1,7 +1,7 @@
 import { moodsOf } from '../../../library/moods';
 import { clasped, plain } from '../../../rigs/pemby/front/idle';
 import { pembyAt } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 import { pembySits } from '../places';
 import { adorable, clapOnRug, happyOnRug, lookgrannyOnRug, normalOnRug, onRug, pamperrat, sayok } from './cage';
 import { Expnormalrat, Expsobbingrat, Exptesnerat, movehand, placerat, ratcry, ratlaugh, scared } from './chinchilla';
@@ -39,7 +39,7 @@ const onSofa = { at: [0, -50] } as const;
 const shadow = { of: '_376', reg: [160, 70], at: [0, 122], scale: 0.403 } as const;
 
 // She waits, and is amazed when the coins fly.
-const pembyWaits = moodsOf('pembyWaits', { calm: plain.normal, amazed: seesCoinsFly }, grandparents('calm'));
+const pembyWaits = moodsOf('pembyWaits', { calm: plain.normal, amazed: seesCoinsFly }, setGrandparentsMood('calm'));
 
 export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
   shows: {

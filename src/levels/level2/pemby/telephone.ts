@@ -6,9 +6,9 @@ import { atRest, type FrontPose, pose } from '../../../rigs/pemby/front/figure';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 import { goesOn, pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 
-// Pemby admires the toy telephone, finds a spider on it, and plays with it once that is gone.
+// Pemby admires the toy telephone, finds a spider on it, and plays with it once the spider is gone.
 
 export const lookphone = pembyFront('bodyBabylaughlookingattelephone', {
   frames: 25,
@@ -48,13 +48,13 @@ export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
     80: 'rest',
   },
   says: { words: 'text120', at: [50, -300], from: 4, full: 14, to: 67 },
-  cues: { 11: [grandparents('glad')] },
+  cues: { 11: [setGrandparentsMood('glad')] },
   ...goesOn(23, 68, 3),
   follows: [send('granny3', 'sayok'), send('currentBaby', 'lookphone')],
 });
 
 /** Makes an animation in which the telephone's cord always reaches from its base to the handset. */
-const calling = acting((given: FrontPose): Definition => {
+const pembyWithCord = acting((given: FrontPose): Definition => {
   const shown = pose(given);
   const { cord, base } = shown.children as Record<string, Required<Child>>;
   const [handsetPlace, basePlace] = [cord.moves, base.moves];
@@ -102,7 +102,7 @@ const settingDown = {
 const trembling = Object.fromEntries(
   [24, 29, 34, 39, 44, 49, 54].map((frame, index) => [frame, atEar(index % 2 ? -6.5 : -9.5)]),
 );
-export const pickreceiver = calling('bodyBabypickingtelephone', {
+export const pickreceiver = pembyWithCord('bodyBabypickingtelephone', {
   ...withTelephone,
   frames: 105,
   eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
@@ -125,15 +125,15 @@ export const pickreceiver = calling('bodyBabypickingtelephone', {
   carries: { ...inOnePiece('Symbol27'), ...telephone({ of: 'reciever', frame: 0 }, '5-94') },
   says: { words: 'text115copy', at: [90, -280], from: 55, full: 59, to: 89, heard: 'SaySpider' },
   cues: {
-    0: [grandparents('glad')],
+    0: [setGrandparentsMood('glad')],
     24: [sound('AfraidSound')],
-    32: [grandparents('worried')],
+    32: [setGrandparentsMood('worried')],
     95: [send('tablephone', 'withSpider')],
   },
   follows: [askNext, wait('currentBaby', 'tense')],
 });
 
-export const playphone = calling('bodyBabypickingtelephoneandtalking', {
+export const playphone = pembyWithCord('bodyBabypickingtelephoneandtalking', {
   ...withTelephone,
   frames: 87,
   eyes: { 0: 'down', 14: 'downLeft', 86: 'down' },
@@ -153,17 +153,17 @@ export const playphone = calling('bodyBabypickingtelephoneandtalking', {
     86: onBase,
   },
   carries: { ...inOnePiece('Symbol19'), ...telephone({ of: 'recievercopy', frame: 1 }, '5-') },
-  cues: { 22: [chatter(46)], 30: [grandparents('glad')], 68: [silence('talkSND')] },
+  cues: { 22: [chatter(46)], 30: [setGrandparentsMood('glad')], 68: [silence('talkSND')] },
   follows: [send('currentBaby', 'placephone')],
 });
 
-export const placephone = calling('bodyBabykeepingthephoneontable', {
+export const placephone = pembyWithCord('bodyBabykeepingthephoneontable', {
   ...withTelephone,
   frames: 26,
   eyes: 'down',
   nearHand: { 0: 'closed', 16: 'resting' },
   keys: { 0: onBase, 15: settingDown, 25: atRest },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
-  cues: { 16: [send('tablephone', 'clean'), grandparents('calm')] },
+  cues: { 16: [send('tablephone', 'clean'), setGrandparentsMood('calm')] },
   follows: [note({ orderTime: 10 }), met, wait('currentBaby', 'normal')],
 });

@@ -4,10 +4,10 @@ import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { claspedHands, moods } from '../../../rigs/pemby/front/idle';
 import { animation, goesOn, pembyFront } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 import { surprised } from './coins';
 
-// Granny finds the toy horse and the clapsticks, and Pemby wants to play as well.
+// Pemby is surprised by the toy horse, and plays the clapsticks after Granny.
 
 export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'atHorse' });
 
@@ -19,7 +19,7 @@ export const sayhorse = pembyFront('bodyBabytellinghorse', {
   nearHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
   farHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
   keys: { 0: 'rest', 12: surprisedByHorse, 48: surprisedByHorse, 59: 'rest' },
-  cues: { 12: [grandparents('glad')], 48: [grandparents('calm')] },
+  cues: { 12: [setGrandparentsMood('glad')], 48: [setGrandparentsMood('calm')] },
   says: { words: 'text115', at: [90, -280], from: 7, full: 17, to: 47, heard: 'SayHorse' },
   follows: [note({ orderTime: 10 }), met, send('currentBaby', 'lookhorse')],
 });
@@ -104,7 +104,7 @@ export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
     31: beat(raised, 0),
   },
   cues: {
-    0: [grandparents('glad')],
+    0: [setGrandparentsMood('glad')],
     7: [sound('ClapstickSound', 'cstickSND')],
     15: [silence('cstickSND')],
     23: [sound('ClapstickSound', 'cstickSND')],
@@ -175,6 +175,6 @@ export const placeclapstick = pembyFront('bodyBabykeepingclapsticks', {
       keys: { 0: { at: [-23, 28], turn: -70 }, 10: { at: [-16, 16], turn: 30 } },
     },
   },
-  cues: { 11: [show('tableclapstick'), grandparents('calm')] },
+  cues: { 11: [show('tableclapstick'), setGrandparentsMood('calm')] },
   follows: [met, wait('currentBaby', 'normal')],
 });

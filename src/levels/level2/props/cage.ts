@@ -33,7 +33,7 @@ symbol('Mc_Ratcrawl', () => ({
   }),
 }));
 
-// The wheel's steps, between its rings. They rattle while it turns.
+// The wheel's steps, between its rings. They alternate between two angles while it turns.
 symbol('stairs', () => ({
   frames: 4,
   children: { steps: { ...drawing('_324'), x: 0.6, y: -4.5, steps: { 2: { turn: 10.9 } } } },

@@ -4,7 +4,7 @@ import { area, prop } from '../../../library/prop';
 import { inOwnSpace } from '../../../library/sheet';
 import type { Child, Place } from '../../../stage/symbol';
 import { animation } from '../../cast';
-import { grandparents } from '../onlookers';
+import { setGrandparentsMood } from '../onlookers';
 
 // The coin bag, and the coins that were in it.
 
@@ -33,7 +33,7 @@ const heaped = [7, 6, 4, 2, 1].flatMap((count, row) =>
     turn: (index * 67 + row * 41) % 360,
   })),
 );
-/** Points on the table, from left to right. Each coin flies to its own side. */
+/** Points on the table, from left to right. The coins keep this order as they fly there. */
 const scatteredPoints = heaped
   .map((_, index) => [Math.sqrt((index + 0.5) / heaped.length), index * 2.4])
   .map(([radius, angle]) => [radius * 52 * Math.cos(angle), 4 + radius * 10 * Math.sin(angle)] as const)
@@ -46,7 +46,7 @@ const heap = (coin: (coin: Coin, index: number) => Child): Record<string, Child>
   Object.fromEntries(coins.map((one, index) => [`coin${index}`, coin(one, index)] as const).reverse());
 
 /** A coin that drops out of the bag, turning, on each frame in `starts`. */
-const falls = (of: string, x: number, turn: number, starts: readonly number[]): Child => ({
+const fallingCoin = (of: string, x: number, turn: number, starts: readonly number[]): Child => ({
   of,
   on: starts.map((from) => `${from}-${from + 8}`).join(' '),
   keys: Object.fromEntries(
@@ -59,10 +59,10 @@ const falls = (of: string, x: number, turn: number, starts: readonly number[]): 
 animation('coinsfalling', {
   frames: 90,
   children: {
-    star: falls('c1', 4.5, 164, [59, 67, 74]),
-    heart: falls('c3', -5, 129, [59, 68, 75]),
-    flower: falls('c2', -0.5, 137, [62, 71]),
-    otherFlower: falls('c2', 1.5, 137, [65]),
+    star: fallingCoin('c1', 4.5, 164, [59, 67, 74]),
+    heart: fallingCoin('c3', -5, 129, [59, 68, 75]),
+    flower: fallingCoin('c2', -0.5, 137, [62, 71]),
+    otherFlower: fallingCoin('c2', 1.5, 137, [65]),
     // The heap has 3 coins from frame 66 on, 5 from 71 on, and so on.
     ...heap(({ scatteredAt, ...coin }, index) => {
       const counts = [3, 5, 9, 14, 20];
@@ -72,9 +72,9 @@ animation('coinsfalling', {
   follows: [send('coins', 'heaped')],
 });
 
-/** The chinchilla lands on the heap three times, and each time the coins jump further apart. */
+/** The chinchilla jumps on the heap three times. Each time it lands, the coins fly further apart. */
 const LANDING_FRAMES = [24, 36, 49];
-function scatters({ at, scatteredAt, ...coin }: Coin): Child {
+function scatteringCoin({ at, scatteredAt, ...coin }: Coin): Child {
   return {
     ...coin,
     on: '0-69',
@@ -102,14 +102,14 @@ animation('coinspreadbyrabbit', {
     },
     jumps: { of: 'Mc_Ratjump', at: [13.2, -7.6], scale: 0.512, sync: 0, on: '13-48' },
     run: { of: 'Mc_Ratrun01', at: [48.4, -41.6], scale: 0.512, sync: 0, on: '49-69' },
-    ...heap(scatters),
+    ...heap(scatteringCoin),
   },
   cues: {
     13: [sound('CoinSpread', 'coinspreadSND')],
     54: [silence('coinspreadSND')],
   },
   follows: [
-    grandparents('glad'),
+    setGrandparentsMood('glad'),
     send('pemby2', 'ratnormal'),
     send('granny3', 'angryrat'),
     send('rat2', 'normal'),

@@ -24,7 +24,7 @@ const food = (): Record<string, Child> => ({
   rice: onPlate('_294'),
 });
 
-// A plate: full, without its spoon while a character eats, and empty.
+// A plate: full, full without its spoon (never shown), and empty.
 const plateWith = (name: string, spoon: () => Child): string =>
   symbol(name, () => ({
     labels: { full: 0, half: 1, empty: 2 },
@@ -48,8 +48,8 @@ const scaleAfterBites: Record<string, readonly number[]> = {
   moreRice: [0.7, 0],
   rice: [1, 0.9, 0.7, 0.45, 0.35],
 };
-/** Makes a plate that is eaten from on five frames. It runs on while the eater's shorter animation repeats. */
-const eatenFrom = (name: string, bites: readonly number[]): string =>
+/** Makes a plate whose food shrinks on these five frames, while the eater's shorter animation repeats. */
+const makeMeal = (name: string, bites: readonly number[]): string =>
   symbol(name, () => {
     const last = bites[4];
     const shrinking = Object.entries(food()).map(([piece, child]) => {
@@ -74,8 +74,8 @@ const eatenFrom = (name: string, bites: readonly number[]): string =>
     return { frames: last + 1, stops: [last], children: { ...Object.fromEntries(shrinking), ...plate() } };
   });
 // Granny takes two bites at once: her meal ends when Grandpa has drunk his juice.
-eatenFrom('grannysMeal', [7, 7, 82, 82, 157]);
-eatenFrom('pembysMeal', [12, 82, 152, 222, 292]);
+makeMeal('grannysMeal', [7, 7, 82, 82, 157]);
+makeMeal('pembysMeal', [12, 82, 152, 222, 292]);
 
 symbol('spooncopy', () => ({
   children: {

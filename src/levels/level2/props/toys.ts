@@ -159,4 +159,5 @@ for (const [name, of] of Object.entries({
 }))
   symbol(name, { children: { phone: { of, scale: 2.732 } } });
 
+// Grandpa's book.
 prop('PRISTORYBOOK11254', { there: { book: inOwnSpace('_380') }, taken: {} }, area(-75, -90, 75, 85));

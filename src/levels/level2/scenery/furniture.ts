@@ -108,8 +108,8 @@ symbol('cushion', {
 
 symbol('Symbol171', () => ({ children: { cupboard: inOwnSpace('Bitmapd1') } }));
 
-/** Opens or closes the cupboard's door, which turns about its right edge. */
-function swinging(name: string, opens: boolean): void {
+/** Animates the cupboard's door as it opens or closes. It turns about its right edge. */
+function makeDoor(name: string, opens: boolean): void {
   const turned = (id: string, hinge: number, widths: readonly number[], frames: readonly number[]): Child => {
     const { at, scale, ...door } = inOwnSpace(id);
     const [across, down] = scale;
@@ -136,8 +136,8 @@ function swinging(name: string, opens: boolean): void {
     },
   }));
 }
-swinging('doorOpening', true);
-swinging('doorClosing', false);
+makeDoor('doorOpening', true);
+makeDoor('doorClosing', false);
 symbol('Mc_Cupboard', () => ({
   labels: { closed: 0, open: 1 },
   stops: [0],
