@@ -4,7 +4,7 @@ import { guideHand } from '../../library/guide-hand';
 import { faceOfPemby } from '../shared/faces';
 import { sign } from '../shared/sign';
 
-// The pictures in the bubbles, and the guide hand's places.
+// The pictures in the bubbles, and the points that the guide hand shows.
 
 wishes('hint101', {
   blank: null,

@@ -70,7 +70,7 @@ symbol('Mc_s1all', {
   children: { screen1: { of: 'Mc_updown', keys: { 9: { y: -4.8 }, 10: { y: -4.3 }, 19: { y: 0 } } } },
 });
 
-/** The carriage's space on the sheet. */
+/** Maps the carriage's space to the sheet. */
 const carriageSpace: Matrix = chain(translation(...carriageAt.at), scaling(carriageAt.scale));
 /** For shapes that are drawn in stage coordinates. */
 const inStageSpace = placeOf(invert(carriageSpace));

@@ -7,7 +7,7 @@ import { allSayGoodbye, concern, cookMakesRoom, girlHasChips, pembyAtFlowers, re
 // Bubbles cover no important face, and nothing that the player must touch.
 const overPembyAtFlowers = { at: [72, 118], tail: 'right' } as const;
 
-/** The cook from the counter up to his hat. */
+/** The cook's hit areas, from the counter up to his hat. */
 const cook = ['hitshopkp', 'shopkp'];
 /** Characters who are carried to the flowers may also be put down on the people there. */
 const flowers = ['placepemby', 'girl', 'flowerSeller'];

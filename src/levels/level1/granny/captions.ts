@@ -9,5 +9,5 @@ captions(24, {
   text162: ['Five more minutes', 'to reach our village'],
 });
 
-/** Cancels Granny's turn in the scene, so that her words stand level. */
+/** Cancels Granny's tilt in the scene, so that her words are level. */
 export const levelText = { turn: -5.2 } as const;

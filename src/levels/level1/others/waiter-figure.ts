@@ -10,11 +10,11 @@ import { chain, identity, type Matrix, scaling } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
 
-// The pieces of the waiter. His left arm and leg are mirrored right ones.
+// The pieces of the waiter. His near arm and leg are on the viewer's right; the far ones mirror them.
 
 const mirrored: Matrix = [-1, 0, 0, 1, -4.6, 0];
 
-/** His figure from the front or, with frame 1 of most pieces, from behind. */
+/** His figure from the front or, with other frames of some pieces, from behind. */
 function figure(behind: boolean): Figure {
   const view = behind ? 1 : 0;
   const makePiece = (of: string, id: string, side = identity(), frame = view): Piece =>

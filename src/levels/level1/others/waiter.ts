@@ -82,7 +82,10 @@ const normal = waiter('mc_Waiternormal', {
   eyes: 'atGranny',
 });
 
-/** Two steps in 21 frames. The foot behind is drawn higher, and the arm above it swings forward. `hold` keeps the arms still. */
+/**
+ * Two steps in 21 frames. The foot further from the viewer is drawn higher, and the arm above it swings towards the
+ * viewer. `hold` keeps the arms still.
+ */
 function gait(hold?: Stance): Pose['keys'] {
   const footInFront = { by: [0, 0] } as const;
   const footBehind = { by: [0, -24] } as const;

@@ -23,7 +23,7 @@ bitten(
 /** The frames of her bites. After the last one the sandwich is gone. */
 export const biteFrames = [10, 75, 135] as const;
 
-/** Both hands hold the sandwich. `y` is their height. */
+/** Both hands hold the sandwich. `y` is where the wrists are. */
 const holdingSandwich = (y: number): Stance => ({
   near: { to: [18, y], turn: 120, elbow: 0 },
   far: { to: [-56, y], turn: -150, elbow: y > 50 ? 0.85 : 0 },

@@ -8,7 +8,7 @@ import { pointingOutside, wonder } from './wonder';
 // Pemby orders, sees the waterfall, shows it to Granny, and thanks the waiter.
 
 const gestures = { telling: handInAir, pointing: pointingOutside } as const;
-/** She turns to the grown-ups, speaks with a gesture, and turns back. */
+/** She looks at the grown-ups, and speaks with a gesture. */
 const telling = (frames: number, gestureEnd: number, hand: keyof typeof gestures = 'telling'): PembyPose => ({
   frames,
   hair: 0,

@@ -2,7 +2,7 @@ import { askNext, send, think, wait } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pemby } from '../../cast';
 
-// Pemby goes to the window, until Granny calls her back.
+// Pemby looks out of the window until Granny calls her back.
 
 const lookingOut = { frames: 25, mouth: 'smile' } as const;
 const handOnSill = { to: [-102, 72], turn: 52, elbow: 0, longer: 0.1 } as const;

@@ -121,7 +121,7 @@ animation('Mc_waterfallanimation', {
   cues: { 119: [sound('WaterFall', 'waterfallSND')], 128: [silence('waterfallSND')] },
 });
 
-/** The waterfall's space on the sheet, at the place where it stops. */
+/** Maps the waterfall's space, at the place where it stops, to the sheet. */
 const waterfallSpace: Matrix = chain(translation(-404.1, 321.7), scaling(0.922), [0.782, 0, 0, 0.782, 398.8, -97.5]);
 symbol('waterfall01', () => ({
   children: { bank: onSheet('_286', waterfallSpace), water: { of: '_4412' } },

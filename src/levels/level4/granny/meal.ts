@@ -26,9 +26,9 @@ const pushedOn = { 2: { x: 15 }, 3: { x: 28 }, 4: { x: 34 } };
 bitten('grannysBurger', { of: 'burgercopy', steps: pushedOn }, { 1: leftover, 4: leftover }, [0]);
 const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;
 const atMouth = { far: { to: [-56, -117], turn: -130, elbow: 0 }, head: { turn: -4 } } as const;
-/** Halfway up and down, her hand keeps clear of her elbow. */
+/** Halfway up and down, her hand is further out, so that her elbow stays at her side. */
 const halfway = { far: { to: [-74, -78] } } as const;
-/** She looks at her burger, until the girl comes. */
+/** She looks ahead unless she worries about the girl or Pemby. */
 const farEye = inMoods('grannysFarEyeAtMeal', 45, { glad: 'gmeyecopy2', worried: 'concernedFar' });
 const nearEye = inMoods('grannysNearEyeAtMeal', 45, { glad: 'gmeye', worried: 'concernedNear' });
 const calm = leaf('grannysCalmMouth', '_562');

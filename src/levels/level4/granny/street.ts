@@ -24,7 +24,7 @@ export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   follows: [send('pemby2', 'sayok'), send('granny2', 'normal')],
 });
 
-/** How far she moves, by frame: to the left, and a little away from the viewer. */
+/** How far she has moved, by frame: forward, and a little away from the viewer. */
 const slip = {
   0: [15, -9],
   8: [-30, -12],
@@ -50,7 +50,7 @@ const stanceAt = (frame: SlipFrame, { body, ...stance }: Stance, near: Leg, far:
 };
 
 const armsSwinging: Stance = { far: { to: [-90, 24] }, near: { by: [6, 0] } };
-/** One arm flies up with the basket, the other one back, for balance. */
+/** The arm with the basket flies forward, the other one up and back, for balance. */
 const slipping: Stance = {
   body: { turn: -14 },
   head: { turn: 4, y: -4 },

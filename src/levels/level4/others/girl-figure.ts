@@ -32,7 +32,7 @@ talkingMouth('girlTalksSadly', [
   [small, 4],
   [sad, 5],
 ]);
-/** She chews with a full mouth; slower and without a smile when Pemby cries. */
+/** She chews with a full mouth; slower and without a smile when Pemby is unhappy. */
 talkingMouth('girlChews', [
   [chewing, 5],
   [chewingMirrored, 5],

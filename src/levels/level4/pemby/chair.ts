@@ -25,7 +25,7 @@ export const seated = {
   dress: 'pembyOnChair',
   shins: { near: shin(6, 52), far: shin(-40, 50) },
 } as const;
-/** For when she is happy. */
+/** For when she is calm or happy. */
 export const swingingLegs = { ...seated, swings: 8 } as const;
 
 export const onChair = {

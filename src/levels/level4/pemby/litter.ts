@@ -126,7 +126,6 @@ const takesOff: Stance = {
   head: { turn: -4, x: 0, y: 2 },
   far: { to: [-154, -80], turn: 158, longer: 0.5 },
 };
-/** She steps to the girl, and stands on her toes. */
 const stepsToGirl: Stance = {
   body: { ...bending(-3), x: -34, y: -4 },
   head: { turn: 2 },
@@ -135,6 +134,7 @@ const stepsToGirl: Stance = {
   nearLeg: { by: [-16, 0], turn: -10 },
   near: { by: [-30, -4] },
 };
+/** She stands on her toes. */
 const reachesUp: Stance = {
   body: { ...bending(-5), x: -48, y: -26 },
   head: { turn: 8, y: 2 },

@@ -36,7 +36,7 @@ talkingMouth('pembyStopsSmiling', [
   [chewing(1, 0.5, -0.2), 9],
 ]);
 const mouth = inMoods('mouthAtMeal', 18, { hungry: 'pembyChews', worried: 'pembyStopsSmiling' });
-/** She looks at her food, until the girl cries. */
+/** She looks at her food until the girl comes. */
 const farEye = inMoods('farEyeAtMeal', 40, { hungry: 'Eyebkink001book', worried: 'Eyebkink001tenseupcopy' });
 const nearEye = inMoods('nearEyeAtMeal', 40, { hungry: 'Eyeblink002atbook', worried: 'Eyeblink002tenseupcopy' });
 

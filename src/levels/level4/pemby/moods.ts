@@ -6,7 +6,8 @@ import { pemby } from '../../cast';
 export const withBasket = {
   ...outfits.bottle,
   nearHand: 'roundHandle',
-  // As large as in Granny's hand. It is part of Pemby, and moves with her when the player carries her.
+  // Larger than usual, closer to its size in Granny's hand.
+  // It is part of Pemby, and moves with her when the player carries her.
   carries: { ...outfits.bottle.carries, basket: { ...basket, at: [-9, 69], scale: 1.04, thing: false } },
 } as const;
 export const withoutHat = { ...withBasket, hair: 3 } as const;

@@ -63,7 +63,7 @@ export const pull = pemby('bodyBaby34normal_rpullinggmhand', {
     },
     11: { ...quickSteps[5], ...reaching },
     14: { ...reaching, ...standing },
-    // She comes closer as she lets go.
+    // She comes closer, and lets go with one hand.
     18: { ...pulling, farLeg: { by: [-14, 0] }, nearLeg: { by: [4, -10] } },
     20: {
       body: bending(0),

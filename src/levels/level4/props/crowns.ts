@@ -5,7 +5,7 @@ import { chain, type Matrix, scaling, translation } from '../../../stage/matrix'
 
 // Crowns of flowers, on the flower stall and in Pemby's hands.
 
-/** The space of a crown at this point of the sheet. */
+/** Maps the space of a crown at this point to the sheet. */
 const space = (x: number, y: number): Matrix => chain(translation(x, y), scaling(1.26));
 
 // The hit area stays, so that the crown can be put back.

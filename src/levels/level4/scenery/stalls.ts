@@ -28,7 +28,7 @@ export const foodStallFront = (): Record<string, Child> => ({
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });
 
-/** The things behind the cook. */
+/** The food stall without its counter, drawn behind the cook. */
 export const foodStall = (): Record<string, Child> => ({
   biscuits: { of: 'Bitmap106', at: [735.3, 104.2], scale: 0.5 },
   chips: { ...packet, at: [635.6, 87.8] },
@@ -48,7 +48,7 @@ const crown = { scale: 1.26 } as const;
 const bunch = { of: 'flowerb' } as const;
 const tin = { of: 'trolley11' } as const;
 
-/** The finest crown hangs from a peg of its own, above everybody's head. */
+/** The finest crown hangs from a peg of its own, above the girl's head. */
 const peg: Child = {
   shape: [
     { path: 'M225 106V141', stroke: '#b98a5e', width: 7 },
