@@ -137,7 +137,7 @@ export interface Body<Bones = unknown> {
   bones(posture: Posture, frame: number): Bones;
   /** Points on face and hands that mustn't jump as the animation changes, by the part that moves them. */
   marks(bones: Bones): Record<string, Point>;
-  /** The arms on the viewer's right and left, if not mirrored. As the body turns, each blends into the next one there. */
+  /** The arms on the viewer's right and left, if not mirrored. As the body turns, each blends into the next there. */
   pair?: readonly [right: string, left: string];
   /** As the animation changes, the body moves and scales about its foot, and its neck begins at its old height. */
   foot: Point;

@@ -104,7 +104,7 @@ export class Things extends Memory<SeenThing> {
     const under = byItself ? undefined : this.under(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
-    // A thing that was drawn differently stood upright; one that the player takes keeps its angle.
+    // Different drawings' angles can't be compared: a thing that is taken doesn't turn, and one put down begins upright.
     const turn = from.kind === here.kind ? from.turn : here.carried ? here.turn : 0;
     return this.way({ ...from, turn }, here);
   }
