@@ -38,7 +38,7 @@ type Stance<Part extends string> = {
   head?: Pair;
 };
 
-/** A place with all its values, in one level. */
+/** Position, scale and turn as a flat object. */
 type Placed = { x: number; y: number; scaleX: number; scaleY: number; turn: number };
 /** All values of an animal on one frame. */
 type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;

@@ -15,10 +15,9 @@ interface Eye {
   blink: Blink;
   /** More blinks in the same loop. */
   again?: readonly Blink[];
-  /** Frames on which it looks elsewhere. */
-  labels?: Record<string, number>;
-  /** The mask 'opening', while the eye is open and half shut. */
+  /** The path of the mask 'opening' while the eye is open. */
   opening: string;
+  /** Its path while the eye is half shut or shut, if it differs. */
   halfOpening?: string;
   /** Front to back: one drawing, or three that follow the lids. */
   layers: Record<string, Child | Lids>;
@@ -61,7 +60,7 @@ const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
  */
 export function eye(name: string, draw: () => Eye): void {
   symbol(name, () => {
-    const { frames, blink, again = [], labels, opening, halfOpening = opening, layers } = draw();
+    const { frames, blink, again = [], opening, halfOpening = opening, layers } = draw();
     const blinks = [blink, ...again];
     const spans = (lid: 0 | 1) => blinks.map((blink) => `${blink[lid]}-${blink[lid + 1] - 1}`).join(' ');
     const awake = [0, ...blinks.map(([, , open]) => open)].map(
@@ -82,7 +81,7 @@ export function eye(name: string, draw: () => Eye): void {
     );
     const step = inStep(blinks);
     const scripts = Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, step]));
-    return { frames, labels, masks: { opening: { path: opening, steps } }, children, scripts, returns: step };
+    return { frames, masks: { opening: { path: opening, steps } }, children, scripts, returns: step };
   });
 }
 

@@ -13,7 +13,7 @@ export interface Backstage {
   /** Handed to every frame script. */
   readonly host: unknown;
   readonly ticks: number;
-  /** How many nodes have left the display list. */
+  /** Goes up whenever nodes leave the display list. */
   departures: number;
   /** A new node of a symbol or a picture. */
   make(name: string): Node;
@@ -23,7 +23,7 @@ export interface Backstage {
   arrived(clip: Clip): void;
   /** Runs the game's own code, so that an error in it stops neither the clock nor the picture. */
   guard(where: Clip, act: () => void): void;
-  /** Reports a script that asked for a missing label or frame. */
+  /** Reports a go-to that failed. */
   mistake(what: string): void;
 }
 
@@ -42,11 +42,11 @@ function put(node: Node, value: Value, now: number): void {
  * A node with a timeline: numbered frames that place its children and run scripts.
  *
  * Each tick a playing clip moves one frame on, runs that frame's script, and then its children do the same,
- * the topmost first. A go-to does all of that at once, before it returns.
+ * the topmost first. A go-to shows its frame and runs that frame's script before it returns.
  */
 export class Clip extends Node {
   declare parent: Clip | undefined;
-  /** By instance name, on whatever frame they show. */
+  /** The timeline's children by instance name, shown or not. */
   readonly parts: Record<string, Node> = Object.create(null);
 
   /** The hit area of a four-state button. */
@@ -198,7 +198,7 @@ export class Clip extends Node {
     else if (this.playing) this.reach(this.position + 1);
   }
 
-  /** Reaches the first frame of a clip that came onto the stage after its turn in this tick. */
+  /** Starts a clip that came onto the stage after its turn in this tick. If it has started already, `returns` runs. */
   settle(): void {
     if (!this.visible) return;
     // A held clip shows the frame that its parent chose.
@@ -236,7 +236,7 @@ export class Clip extends Node {
     this.show(position);
   }
 
-  /** Back to its first frame, whose script runs when it is next shown. Children that it still shows keep playing. */
+  /** Goes back to the first frame, whose script runs by the end of the tick. Children that still show keep playing. */
   private restart(): void {
     this.position = NOT_STARTED;
     this.playing = true;

@@ -34,6 +34,7 @@ export class Motion {
 
   /** Advances to a time in milliseconds since the stage began. */
   advanceTo(now: number): void {
+    // Rounding errors mustn't delay what is due.
     const nearly = now + 1e-6;
     this.now = now;
     // Removes finished tweens, or they would keep the screens that they moved in memory.

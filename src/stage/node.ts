@@ -43,7 +43,7 @@ export abstract class Node {
   /** The player carries it: it glides from the thing that was taken, and the thing that is put down glides from it. */
   carried = false;
 
-  // What the symbol says of this child: `Child` in symbol.ts explains it.
+  // What the parent's symbol says of this node: `Child` in symbol.ts explains it.
   thing: Thing = false;
   bow = 0;
   hangs: Child['hangs'];

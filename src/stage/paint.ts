@@ -32,7 +32,7 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY = s
   surface.restore();
 }
 
-/** Undoes the mirroring of what is above a node, where the node stands. */
+/** Writes into `own` the matrix of a node that isn't mirrored although its parents are. */
 function standUp(node: Node, above: Matrix, own: Matrix): void {
   const across = above[0] < 0 ? -1 : 1;
   const down = above[3] < 0 ? -1 : 1;
@@ -40,7 +40,7 @@ function standUp(node: Node, above: Matrix, own: Matrix): void {
   multiply(multiply(above, flip, flip), node.localMatrix(), own);
 }
 
-/** In its calls `above` leads from the parent's space to the canvas, and `own` from the node's. */
+/** Paints nodes. `above` maps the parent's space to the canvas, and `own` the node's. */
 class Brush {
   /** One for each depth, reused by the next node there: to paint a node later, copy its matrix. */
   private readonly matrices: Matrix[] = [];
@@ -48,7 +48,7 @@ class Brush {
   private inside = false;
   /** The strokes of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
-  /** Paints what the player has just put down: above everything else until it has arrived. */
+  /** Functions that paint what the player has just put down, above everything else. */
   private readonly landing: (() => void)[] = [];
 
   constructor(
@@ -77,7 +77,7 @@ class Brush {
     for (const paint of this.landing) paint();
   }
 
-  /** Remembers its strokes, so that it can still be painted while it closes. */
+  /** Paints a bubble and remembers its strokes, so that it can still be painted while it closes. */
   private bubble(node: Node, closesTo: Point, own: Matrix, opacity: number, depth: number): void {
     const strokes: Stroke[] = [];
     this.strokes = strokes;

@@ -11,7 +11,7 @@ export interface Place {
   scale?: number | readonly [x: number, y: number];
   turn?: number;
   skew?: readonly [x: number, y: number];
-  /** The point, in its own space, that lies at (x, y). It turns and scales about it. */
+  /** The point, in its own space, that lies at (x, y), and about which it turns and scales. */
   reg?: readonly [x: number, y: number];
   alpha?: number;
 }
@@ -122,24 +122,24 @@ export interface MaskDefinition extends MaskKey {
   steps?: Record<number, MaskKey>;
 }
 
-/** All values of a body on one frame, by piece. */
+/** All values of a body on one frame, by part. */
 export type Posture = Record<string, Record<string, number>>;
 
 /** The body that an animation moves, described so that `flow/` can blend two animations of it. */
 export interface Body<Bones = unknown> {
   /** The character's name. */
   of: string;
-  /** The side that it is seen from. Animations with the same view blend value by value. */
+  /** Tells a character's figures apart, as in 'front'. Animations with the same view blend value by value. */
   view: string;
   posture(frame: number): Posture;
   /** Frames on which its head looks to the other side. */
   headTurned?: readonly boolean[];
   bones(posture: Posture, frame: number): Bones;
-  /** Points on face and hands that mustn't jump as the animation changes. Each moves with its piece's x and y. */
+  /** Points on face and hands that mustn't jump as the animation changes, by the part that moves them. */
   marks(bones: Bones): Record<string, Point>;
-  /** The right and left pieces. As the body turns round, the one on the viewer's right blends into the next one there. */
+  /** The arms on the viewer's right and left, if not mirrored. As the body turns, each blends into the next there. */
   pair?: readonly [right: string, left: string];
-  /** The points between which its height is measured. */
+  /** As the animation changes, the body moves and scales about its foot, and its neck begins at its old height. */
   foot: Point;
   neck: Point;
   /** Its scale relative to its other views. */
@@ -168,6 +168,6 @@ export interface SymbolDefinition<Script = AnyScript> {
   stops?: readonly number[];
   /** Each runs when the timeline reaches its frame. */
   scripts?: Record<number, Script>;
-  /** Runs when it shows again, on the frame that it was left on. */
+  /** Runs when it shows again, on the frame that it was left on, and sometimes right after its first frame's script. */
   returns?: Script;
 }

@@ -81,7 +81,7 @@ interface ValueKey {
 }
 
 /** Interpolates a value over all frames. */
-export function track(start: number, keys: readonly ValueKey[], total: number): number[] {
+export function interpolate(start: number, keys: readonly ValueKey[], total: number): number[] {
   const frames = new Array<number>(total);
   let from = 0;
   let last = start;
@@ -96,9 +96,10 @@ export function track(start: number, keys: readonly ValueKey[], total: number): 
   return frames.fill(last, from);
 }
 
-/** A child's keys and steps in the order of their frames. */
+/** A key or a step. */
 type Change = [frame: number, key: Key];
 
+/** Lists a child's keys and steps in the order of their frames. */
 const changesOf = ({ keys = {}, steps = {} }: Child): Change[] =>
   [
     ...Object.entries(keys).map(([frame, key]): Change => [Number(frame), key]),
@@ -107,7 +108,7 @@ const changesOf = ({ keys = {}, steps = {} }: Child): Change[] =>
 
 /** Interpolates one of a child's values over all frames. */
 const valueByFrame = (value: Value, start: Values, changes: Change[], total: number): number[] =>
-  track(
+  interpolate(
     start[value] ?? DEFAULTS[value],
     changes.flatMap(([frame, key]) => {
       const to = valuesOf(key)[value];
@@ -116,7 +117,7 @@ const valueByFrame = (value: Value, start: Values, changes: Change[], total: num
     total,
   );
 
-/** A place with all its values. */
+/** All values of a place but `skew` and `reg`. */
 export interface FullPlace {
   at: [x: number, y: number];
   scale: [x: number, y: number];
@@ -151,7 +152,7 @@ function tracksOfMoves(moves: (frame: number) => Place, total: number): PlacedCh
   }));
 }
 
-/** Finds the held frames. With `sync` they count from that key, or from the frame on which the child last appeared. */
+/** Finds the held frames. With `sync` they count from its key, or from the child's last appearance if that is later. */
 function holdsByFrame(child: Child, changes: Change[], on: readonly boolean[], total: number): PlacedChild['holds'] {
   const said: Change[] = [[0, child], ...changes];
   const choices = said.filter(([, { frame, sync, free }]) => frame !== undefined || sync !== undefined || free);
@@ -166,7 +167,7 @@ function holdsByFrame(child: Child, changes: Change[], on: readonly boolean[], t
   });
 }
 
-/** A child's mask on every frame. */
+/** Computes a mask on every frame. */
 function masksByFrame({ steps = {}, ...start }: MaskDefinition, total: number): (Mask | undefined)[] {
   const cut = ({ path, x = 0, y = 0 }: MaskDefinition) => (path ? { path: new Path2D(path), x, y } : undefined);
   let now = start;

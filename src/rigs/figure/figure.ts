@@ -12,11 +12,11 @@ export interface Piece {
 
 export const piece = (of: string, rest: Matrix, frame?: number): Piece => ({ of, frame, rest });
 
-/** The near side is the one closer to the viewer; from the front, the one on the viewer's left. */
+/** The near side is the one closer to the viewer; from the front, mostly the one on the viewer's left. */
 export type Side = 'near' | 'far';
 export const SIDES = ['near', 'far'] as const;
 
-/** Front to back: the hand over the forearm over the upper arm. */
+/** Front to back, unless the figure has `sleeves` or `rolledSleeves`. */
 export interface Arm {
   hand: Piece;
   forearm: Piece;
@@ -25,7 +25,7 @@ export interface Arm {
   lies?: 'inFront' | 'behind' | 'across';
 }
 
-/** Front to back: the foot over the shin over the thigh. */
+/** Front to back, unless the figure has `sleeves`. */
 export interface Leg {
   foot: Piece;
   shin: Piece;
@@ -47,7 +47,7 @@ export interface Figure {
   view?: string;
   /** The head turns about this point. */
   neck: Point;
-  /** The middle of the face, which doesn't jump as the head looks to the other side. */
+  /** The middle of the face, by default the neck. It doesn't jump as the head looks to the other side. */
   face?: Point;
   /** The body leans and stretches about this point. */
   foot: Point;
@@ -70,7 +70,7 @@ export interface Figure {
   stiffLegs?: Record<Side, StiffLeg>;
   /** The speaking mouth for each tone. */
   speech?: Partial<Record<Tone, string>>;
-  /** Long sleeves and trousers lie over hands and feet. */
+  /** Long sleeves and trousers lie over hands and feet, except over hands on `front` frames. */
   sleeves?: true;
   /** Rolled-up sleeves lie over the forearms. */
   rolledSleeves?: true;

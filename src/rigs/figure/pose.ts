@@ -18,14 +18,14 @@ export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
    * In both hands it stays level, and its place is relative to the middle between the wrists.
    */
   with: 'nearHand' | 'farHand' | 'hands' | 'head' | 'body';
-  /** Lies over the hand, head or body; else under it. */
+  /** Lies over the hand, head or body; else under it, as always in both hands. */
   over?: true;
   /** Doesn't turn with the hand. */
   level?: true;
 }
 
 export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 'stops' | 'scripts' | 'returns'> {
-  /** By piece: one swap, or several for different frames. Elsewhere it shows its `looks`. */
+  /** By piece: one swap, or several for different frames. On other frames `looks` apply. */
   wears?: Swaps;
   /** Eyes, mouth and hands for this pose. Other pieces are the figure's own. */
   looks?: Swaps;
@@ -35,7 +35,7 @@ export interface Pose extends Movement, Pick<Definition, 'labels' | 'masks' | 's
   tone?: Tone;
   /** The head looks to the other side, always or on some frames, as in '16-133'. */
   headTurned?: true | string;
-  /** Frames on which an arm is in front of everything below its elbow, as in '4-20'. */
+  /** Frames on which an arm, from the elbow down, is in front of the whole figure, as in '4-20'. */
   front?: Partial<Record<Side, string>>;
   carries?: Record<string, Carried>;
   /** Stands in front of the body and its resting arms, as a table does, but behind the head and arms that are in front. */

@@ -1,4 +1,4 @@
-import { onFrames, track } from '../../stage/timeline';
+import { interpolate, onFrames } from '../../stage/timeline';
 import type { Figure, Side } from './figure';
 
 // How a figure differs from rest: as it is written down, and as numbers on every frame.
@@ -6,7 +6,7 @@ import type { Figure, Side } from './figure';
 type Pair = readonly [x: number, y: number];
 
 export interface ArmStance {
-  /** Where the wrist goes, in the space of the pose; the elbow follows. */
+  /** Where the wrist goes, in the space of the pose. It also moves with the body, and the elbow follows. */
   to?: Pair;
   /** Moves the wrist from its resting place, or from its place in `arms`. */
   by?: Pair;
@@ -14,14 +14,14 @@ export interface ArmStance {
   turn?: number;
   /** 0: the elbow points to its resting side; 1: to the other side; in between, towards the viewer. */
   elbow?: number;
-  /** Stretches the arm, if it is too short: 0.2 makes it a fifth longer. */
+  /** Changes the arm's length: 0.2 makes it a fifth longer, -0.2 a fifth shorter. */
   longer?: number;
 }
 
 export interface LegStance {
-  /** Moves the ankle from its resting place; the knee follows. */
+  /** Moves the ankle from its resting place, and the knee follows; or moves a stiff leg. */
   by?: Pair;
-  /** Turns the foot, in degrees from the way it stands at rest. */
+  /** Turns the foot or a stiff leg, in degrees from the way it stands at rest. */
   turn?: number;
   /** Like an arm's `elbow`. */
   knee?: number;
@@ -91,7 +91,7 @@ const atRest: Posture = {
   farLeg: hanging,
 };
 
-/** Converts a stance to numbers, relative to `rest`. */
+/** Converts a stance to numbers. 'rest' and an arm's `by` start from `rest`. */
 function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
   if (stance === 'rest') return rest;
   const arm = (side: Side) => {
@@ -141,7 +141,7 @@ export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks,
       const to = said[part][name];
       return to === undefined ? [] : { frame, to };
     });
-    tracks.set(`${part} ${name}`, track(start, named, frames));
+    tracks.set(`${part} ${name}`, interpolate(start, named, frames));
     return start;
   });
   const all = Array.from({ length: frames }, (_, frame) =>

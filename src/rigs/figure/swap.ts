@@ -4,6 +4,7 @@ import { onFrames } from '../../stage/timeline';
 
 /** Replaces one of the figure's pieces, on some frames or always. */
 export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'free' | 'on'> {
+  /** Its place in the resting figure, if not the piece's own. */
   at?: Matrix;
 }
 

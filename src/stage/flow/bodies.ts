@@ -7,8 +7,8 @@ import { distance, Memory, onTheWay, type Way } from './memory';
 
 /** In units of the body. A character who turns up further away hasn't walked there, and shows there at once. */
 const MAX_STEP = 60;
-/** A character who is put down shows above everything else until this share of the way is left, then behind the table. */
-const SEATED = 0.2;
+/** Characters who are put down show above everything else until this share of the way is left. */
+const ON_TOP_UNTIL = 0.2;
 /** Smaller differences don't blend, such as those of a loop that ends as it began. */
 const MIN_CHANGE = 0.02;
 
@@ -33,6 +33,7 @@ export interface Gliding {
   world: Matrix;
   /** Above everything else on the stage. */
   onTop: boolean;
+  /** Undefined for children that don't hang on the bones: they stay in place. */
   placeOf(child: Node): Matrix | undefined;
 }
 
@@ -41,7 +42,7 @@ export interface Gliding {
 const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
 const footOf = ({ body: { foot }, world }: SeenBody, at = world): Point => apply(at, foot.x, foot.y);
 const neckOf = ({ body: { neck }, world }: SeenBody): Point => apply(world, neck.x, neck.y);
-/** The pieces on the viewer's right and left. */
+/** The arms on the viewer's right and left. */
 const sides = ({ body: { pair = ['', ''] }, world }: SeenBody): readonly string[] =>
   mirrored(world) ? [pair[1], pair[0]] : pair;
 
@@ -55,7 +56,7 @@ const mix = (posture: Posture, by: Posture, share: number): Posture => {
 };
 
 /** Subtracts postures. Angles take the short way round. */
-const difference = (to: Posture, from: Posture): Posture => {
+const subtract = (to: Posture, from: Posture): Posture => {
   const way = mix(to, from, -1);
   for (const values of Object.values(way)) if (values.turn) values.turn -= 360 * Math.round(values.turn / 360);
   return way;
@@ -65,9 +66,9 @@ const difference = (to: Posture, from: Posture): Posture => {
  * Finds the difference in posture that has to fade. Face and hands begin exactly where they were, also in a new view.
  * `start` is the matrix with which the body begins its way.
  */
-function differed(was: SeenBody, is: SeenBody, start: Matrix): Posture {
+function findDifference(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   const sameView = was.body.view === is.body.view && mirrored(was.world) === mirrored(is.world);
-  const posture = sameView ? difference(was.posture, is.posture) : mix(is.posture, is.posture, -1);
+  const posture = sameView ? subtract(was.posture, is.posture) : mix(is.posture, is.posture, -1);
   const marksOf = ({ body, frame }: SeenBody, posture: Posture) => body.marks(body.bones(posture, frame));
   const [before, after] = [marksOf(was, was.posture), marksOf(is, mix(is.posture, posture, 1))];
   const back = chain(invert(start), was.world);
@@ -81,7 +82,7 @@ function differed(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   return posture;
 }
 
-/** Keeps a walk even if the animation changes in mid-walk: `was` moves on by the step that it would have taken. */
+/** Keeps a walk steady as the animation changes: `was` moves on by the step that the body has taken since. */
 function walkingOn(was: SeenBody, is: SeenBody): SeenBody {
   if (!was.earlier) return was;
   const [before, here, next] = [footOf(was, was.earlier), footOf(was), footOf(is)];
@@ -111,7 +112,7 @@ export class Bodies extends Memory<SeenBody> {
     const was = itself ?? this.elsewhere(is);
     const way = itself && this.playsOn(itself, is) ? itself.way : was && this.setOut(walkingOn(was, is), is);
     const toGo = this.toGo(way);
-    return way && toGo ? this.lead(is, way, toGo) : undefined;
+    return way && toGo ? this.moveAlong(is, way, toGo) : undefined;
   }
 
   /** Whether the same animation just plays on. */
@@ -120,14 +121,14 @@ export class Bodies extends Memory<SeenBody> {
     return passed >= 0 && passed <= this.elapsed && headTurned?.[frame] === headTurned?.[was.frame];
   }
 
-  private lead(is: SeenBody, way: BodyWay, toGo: number): Gliding {
+  private moveAlong(is: SeenBody, way: BodyWay, toGo: number): Gliding {
     is.way = way;
     is.world = chain(onTheWay(way, toGo, footOf(is)), is.world);
     is.posture = mix(is.posture, way.posture, toGo);
     const bones = is.body.bones(is.posture, is.frame);
     return {
       world: is.world,
-      onTop: way.landing && toGo > SEATED,
+      onTop: way.landing && toGo > ON_TOP_UNTIL,
       placeOf: ({ hangs }) => hangs?.(bones as never, is.frame),
     };
   }
@@ -145,10 +146,10 @@ export class Bodies extends Memory<SeenBody> {
     const [foot, to] = [footOf(was), footOf(is)];
     if (!was.carried && !is.carried && distance(foot, to) > MAX_STEP * sizeOf(is.world)) return undefined;
     const size = (sizeOf(was.world) * was.body.size) / (sizeOf(is.world) * is.body.size);
-    // The neck begins where it was, also as the character sits down or gets up.
+    // The neck begins at its old height, also as the character sits down or gets up.
     const from = { x: foot.x, y: neckOf(was).y + (to.y - neckOf(is).y) * size };
     const [x, y] = [from.x - to.x, from.y - to.y];
-    const posture = differed(was, is, chain(about(to, scaling(size), from), is.world));
+    const posture = findDifference(was, is, chain(about(to, scaling(size), from), is.world));
     const changes = [x, y, size - 1, ...Object.values(posture).flatMap((part) => Object.values(part))];
     if (Math.max(...changes.map(Math.abs)) < MIN_CHANGE) return undefined;
     const landing = was.carried || was.way?.landing === true;

@@ -58,7 +58,7 @@ function look(node: Node, { picture, at }: MainPicture): SeenThing {
     ...apply(at, width / 2, height / 2),
     // Along its upper edge: many pictures are slanted, or mirrored left to right.
     turn: (Math.atan2(b * facing, a * facing) * 180) / Math.PI,
-    // The longer side: what is drawn from another side, or with something on it, keeps it.
+    // The longer side: it hardly changes if the thing is drawn from another side, or with something on it.
     size: Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height),
   };
 }
@@ -66,7 +66,7 @@ function look(node: Node, { picture, at }: MainPicture): SeenThing {
 /** Moves things from hand to hand, and their shadows with them. */
 export class Things extends Memory<SeenThing> {
   /**
-   * Remembers where a thing is painted. If the same thing has just vanished elsewhere, it glides from there.
+   * Remembers where a thing is painted. If the same thing has just vanished elsewhere, `own` glides from there.
    * Returns whether it shows above everything else.
    */
   glide(node: Node, own: Matrix): boolean {
@@ -104,7 +104,7 @@ export class Things extends Memory<SeenThing> {
     const under = byItself ? undefined : this.under(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
-    // A thing that was drawn differently stood upright; one that the player takes keeps its angle.
+    // Different drawings' angles can't be compared: a thing that is taken doesn't turn, and one put down begins upright.
     const turn = from.kind === here.kind ? from.turn : here.carried ? here.turn : 0;
     return this.way({ ...from, turn }, here);
   }
