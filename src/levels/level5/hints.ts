@@ -6,7 +6,7 @@ import { faceOfPemby } from '../shared/faces';
 
 // The pictures in the bubbles, and the points that the guide hand shows.
 
-// Characters who wish to be carried somewhere show a picture of themselves.
+// Characters who wish to be carried show a picture of themselves or, as in `h_table`, of the place.
 portrait('hintbabycopy2', () => ({ pemby: inOwnSpace('Bitmap81') }), { middle: -6, floor: 84, width: 190 });
 faceOfPemby('hintbabycopy7', { hair: 2, dress: 'Symbol159' });
 portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });

@@ -12,7 +12,7 @@ import * as pemby from './pemby/stations';
 
 // Level 5: an evening in Granny's and Grandpa's garden. Front to back, as in every scene.
 
-/** These carrots are never pulled. */
+/** Makes a row of carrots that are never pulled. */
 const carrotRow = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Child => {
   const carrots = spots.map((at, index) => [`carrot${index + 1}`, { of: 'carrotcopy', at, scale, turn: 4 }]);
   return { of: symbol(name, { children: Object.fromEntries(carrots) }), still: true };
@@ -54,8 +54,8 @@ symbol('Step5', () => ({
     Dgrandpa: { of: 'Mc_Grandpains4mo', at: [1123, 256.6], scale: [-0.454, 0.454] },
     Dshowel: { of: 'Mc_showelmocopy', at: [960.5, 373.4], scale: 1.222 },
     Dbasket: { of: 'Mc_basketmocopy2', at: [1068, 451.9], scale: 0.42 },
-    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
 
+    bigHand: { of: 'bigHandSy', at: [1054.7, -113.6] },
     hand,
     ...linkRow,
 

@@ -5,7 +5,7 @@ import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 
-// Grandpa sits in the garden and waits. Pemby stands beside his near arm, and he turns his head to her.
+// Grandpa sits in the garden and waits.
 
 const breath: Stance = { head: { x: -1, y: -1, turn: -3.6 }, body: { stretch: 0.01 } };
 const resting = { as: 'garden', frames: 26, keys: { 12: breath, 25: 'rest' } } as const satisfies GrandpaPose;
@@ -16,6 +16,7 @@ const laughing = {
   mouth: 'laughing',
   keys: { 5: chuckle, 10: 'rest' },
 } as const satisfies GrandpaPose;
+/** He turns his head to Pemby, who stands beside his near arm. */
 export const atPemby = { headTurned: true, eyes: 'aside' } as const;
 
 /** Makes one animation twice: calm, and worried for when Pemby frets. */
@@ -33,7 +34,7 @@ export const normal = inMoods(
 );
 export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
 
-// He laughs four times as Pemby tugs at the carrot. At the rabbit he laughs until she stops.
+// He laughs four times after Pemby has tugged at the carrot. At the rabbit he laughs until she stops laughing.
 export const laugh = grandpa('GPsitinghappylookingatpemby', {
   ...laughing,
   ...atPemby,
@@ -48,7 +49,7 @@ export const laugh = grandpa('GPsitinghappylookingatpemby', {
   },
 });
 
-// Pemby arrives with the heavy bucket, out of breath.
+// He is startled as Pemby arrives with the heavy bucket, out of breath.
 const startled: Stance = {
   near: { to: [-50, 0], turn: -67 },
   far: { to: [198, -50], turn: 78 },

@@ -8,7 +8,7 @@ import { dropsCarrot } from './work';
 
 // Grandpa talks with Pemby beside him. First he sits, and later he stands.
 
-/** He turns to her, speaks with this gesture until frame `ends`, and sits back. */
+/** He looks at her, speaks with this gesture until frame `ends`, and returns to rest. */
 const speaksSeated = (ends: number, gesture: Stance): GrandpaPose => ({
   as: 'garden',
   frames: ends + 13,

@@ -38,11 +38,11 @@ const stuckCarrot = { ...carrot, thing: 'stuckCarrot', mask: 'earth' } as const;
 const hangs = { at: [28, 62], scale: [-1.7, 1.7], turn: 0 } as const;
 const overBasket = { ...hangs, scale: [-1.35, 1.35] } as const;
 const stuck = { ...hangs, at: [16, 94] } as const;
-/** They hide the carrot behind the front row and the basket's rim. */
+/** They hide the part of the carrot that is in the earth or in the basket. */
 const masks = { earth: { path: 'M-400-400H400V170H-400Z' }, basket: { path: 'M-400-400H400V115L-400 18Z' } };
 /** It exactly covers a carrot that is always in the basket. */
 const inBasket = { ...carrot, mask: 'basket', at: [268.5, 107.3], scale: [-1.35, 1.35], turn: -36 } as const;
-/** A carrot glides here when he lets go of it: into the basket or, if it is still stuck, back behind the row. */
+/** A carrot glides here when he lets go of it: into the basket or, if it is still stuck, back into the earth. */
 export const dropsCarrot = {
   masks,
   behind: { inBasket, stuckCarrot: { ...stuckCarrot, at: [107, 211], scale: hangs.scale } },

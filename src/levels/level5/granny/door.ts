@@ -11,7 +11,7 @@ import { animation, granny } from '../../cast';
 
 // Granny takes the shopping into the house, and comes out again with a tray.
 
-// She looks at Pemby, who carries her basket.
+// She looks at Pemby, who holds the basket.
 export const grannyAtDoor = idle('grannyAtDoor', {
   headTurned: true,
   eyes: 'aside',
@@ -69,7 +69,7 @@ const walksWithTray = symbol('grannyWalkingWithTray', () => walking(withTray));
 
 type Spot = readonly [x: number, y: number, scale: number];
 const keyAt = ([x, y, scale]: Spot): Key => ({ at: [x, y], scale });
-/** Moves her from spot to spot. A mask hides her behind the wall beside the doorway. */
+/** Moves her from spot to spot. A mask hides her behind the open door. */
 const walks = (of: string, on: string, spots: Record<number, Spot>): Child => ({
   of,
   on,

@@ -6,7 +6,7 @@ import type { GrannyPose } from '../../../rigs/granny/figure';
 import { idle } from '../../../rigs/granny/idle';
 import { granny } from '../../cast';
 
-// At the table Granny calls Pemby, weaves a ring of flowers, ties a ribbon to it and puts it on her head.
+// At the table Granny calls Pemby, weaves flowers into a ring, ties a ribbon to it and puts it on Pemby's head.
 
 const calling: Stance = {
   head: { turn: 3.5 },
@@ -161,7 +161,7 @@ export const placering = symbol('Mc_Gmsittingputtinginpembyface', {
   children: { crowning: { of: crowns, sync: 0, on: '0-28' }, crowned: { of: crowned, on: '29' } },
 });
 
-// Before the crown is ready she listens to Pemby, and at the end she laughs with her.
+// Before she makes the crown she listens to Pemby, and at the end she laughs with her.
 const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
 export const grannyBesidePemby = inMoods('grannyBesidePemby', 25, {
   calm: idle('grannyListensToPemby', { ...listening, eyes: 'aside' }),

@@ -10,7 +10,7 @@ import type { Child } from '../../../stage/symbol';
 import { animation } from '../../cast';
 import { meanwhile } from '../pemby/moods';
 
-// The rabbit that lives under the carrot. It looks to the left, and the scene mirrors it.
+// The rabbit that lives under the carrot. It is drawn facing left, and mirrored in `rabbitComesOut`.
 
 parts('Mc_Rabbit_body', ['_602', null, null]);
 parts('Mc_Rabbit_back_leg', ['_65546', null, null]);

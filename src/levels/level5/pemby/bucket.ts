@@ -8,7 +8,7 @@ import { pemby } from '../../cast';
 
 // Pemby carries the heavy bucket of water with both hands, until Grandpa takes it.
 
-// Water jumps out of the bucket to the left, falls and splashes on the ground.
+// Drops jump out of the bucket and fall back into it, which leaves rings on the water.
 const splash = (of: string, on: string, at: [number, number], scale: [number, number], slant = 0): Child => ({
   of,
   on,

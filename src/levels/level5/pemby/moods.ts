@@ -8,7 +8,7 @@ import { holdingCan } from './can';
 
 // How Pemby waits in the garden, with bows in her hair.
 
-/** For mirrored animations: the bow on her other side is in front. */
+/** For mirrored animations, which have their own drawing of her hair. */
 const mirroredBows = { ...outfits.bows, hair: 3 } as const;
 
 export const inGarden = idles(outfits.bows, {
@@ -29,7 +29,10 @@ const whileWaiting = {
   looksRight: lookgrandpa,
 };
 export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
-/** Gives her something to do as she waits at a station, and more patience, as in `meanwhile('pemby3', 'pumps')`. */
+/**
+ * Gives her something to do as she waits at a station, and more patience, as in `meanwhile('pemby3', 'pumps')`.
+ * 'nothing' ends both.
+ */
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
   (game) =>
@@ -80,7 +83,7 @@ export const Expsobbingcan = pemby('bodyBaby34sobbingwithcan', { ...moods.sobbin
 
 // At the door she holds Granny's basket.
 const withBasket = { ...outfits.bows, nearHand: 'roundHandle', carries: { basket } } as const;
-/** Her bottle at the far hip, nearly hidden by her dress. The later animations leave it out. */
+/** Her bottle at the far hip, nearly hidden by her dress. Only the first animation shows it. */
 const bottle = { of: 'Mc_Waterbottle', with: 'body', at: [-34, 112], turn: 10.5 } as const;
 export const Expnormalbasket = pemby('bodyBaby34normalwithnohat', {
   ...moods.normal,

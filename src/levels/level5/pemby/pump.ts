@@ -10,7 +10,7 @@ import { meanwhile } from './moods';
 
 // Pemby fills the bucket: she pushes the pump's lever down again and again, until the water stands at the brim.
 
-/** Between these frames the lever goes up. */
+/** Between these frames the lever goes up and comes down again. */
 const leverDownFrames = [5, 16, 27, 38, 49];
 const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
   Object.fromEntries(

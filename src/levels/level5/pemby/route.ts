@@ -24,7 +24,7 @@ interface Stretch extends Pick<Child, 'of' | 'sync'> {
 /** The middle of her figure, about which it is mirrored. */
 const MIDDLE_X = -6;
 
-/** Moves Pemby and her shadow along a route through the garden, which `station` shows. */
+/** Moves Pemby and her shadow along a route through the garden. `station` is the place of the station that shows it. */
 export function route(station: Spot, stretches: readonly Stretch[]): Record<string, Child> {
   const children: Record<string, Child> = {};
   const shadows: Record<string, Child> = {};

@@ -75,7 +75,7 @@ export const canumake = pembyFront('bodyBabycanumake', {
   follows: [silence('talkSND'), askNext, send('currentBaby', 'normal')],
 });
 
-// She hugs herself for joy.
+// She holds her hands to her chest for joy.
 export const thanksAtTable = pembyFront('bodyBabysaythanks', {
   ...telling(3, 'text109copy', [-236, -390], {
     near: { to: [-20, 72], turn: 150 },

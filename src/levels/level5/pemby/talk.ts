@@ -7,7 +7,7 @@ import { meanwhile } from './moods';
 
 // Pemby talks with Grandpa: first he sits beside her, and later he stands.
 
-/** She turns to him, speaks with this gesture until frame `ends`, and turns back. */
+/** She speaks with this gesture until frame `ends`, and returns to rest. */
 const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
   ...outfits.bows,
   frames,

@@ -94,7 +94,7 @@ export const poursunflower = pemby('bodyBaby34waterpouringsunflower', {
   follows: [send('grandpa4', 'good')],
 });
 
-// The scene's own can appears exactly where she puts hers down.
+// The scene's own can replaces hers as she lets go of it.
 export const keepcan = pemby('bodyBaby34normalwithlavender', {
   ...outfits.bows,
   frames: 26,

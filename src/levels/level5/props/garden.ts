@@ -45,7 +45,7 @@ symbol('fullcan', {
   children: { water: { of: '_566', at: [-7.7, -7.1], scale: 0.1138 }, can: { of: 'Mc_watercan01' } },
 });
 
-// Buckets: a small one under the pump, one full of water by the flowers, and one to carry.
+// Buckets: under the pump, by the flowers, in a character's hands, and carried by the player.
 type Handle = readonly [id: string, right: number, down: number];
 const foldedHandle: Handle = ['_581', 36.5, 58];
 const uprightHandle: Handle = ['_575', 52, -112];
@@ -141,11 +141,11 @@ symbol('mc_flowerbasketcopy', {
 });
 
 // On the table it is full. As it plays, Granny takes the flowers out in four handfuls.
-const takenAt = [92, 92, 92, 64, 64, 64, 36, 36, 10, 10];
+const takenFrames = [92, 92, 92, 64, 64, 64, 36, 36, 10, 10];
 symbol('flowersInBasket', {
   frames: 93,
   stops: [0, 92],
-  children: flowers((flower) => `0-${takenAt[flower - 1] - 1}`),
+  children: flowers((flower) => `0-${takenFrames[flower - 1] - 1}`),
 });
 symbol('mc_flowerbasketcopy2', {
   thing: true,
@@ -154,7 +154,7 @@ symbol('mc_flowerbasketcopy2', {
   children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
 });
 
-// The flower ring and its ribbon, from the tray. They touch, so that the guide hand points at both.
+// The flower ring and its ribbon, from the tray.
 const ringPlace = place(558.6, 267.2, 0.35, -94);
 const ribbon = onSheet('_30', ringPlace, chain(translation(-9, 0), picture('_30').at));
 prop(
