@@ -50,7 +50,7 @@ export const placehorse = granny('Mc_Gmkeepinghorseontable', {
 
 /** She holds both sticks in front of her, and claps with the far one. */
 const raised = { near: { to: [50, -18], turn: 62 }, far: { to: [-32, -32], turn: -104, elbow: 0.72 } } as const;
-const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -52 } } as const;
+const strikes = { near: { to: [50, -14], turn: 58 }, far: { to: [-28, -20], turn: -68 } } as const;
 const halfRaised = { near: raised.near, far: { to: [-30, -27], turn: -84 } } as const;
 const swaying = (turn: number) => ({ head: { turn } });
 
@@ -97,7 +97,7 @@ export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
   },
   carries: {
     left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: 90, scale: 2.1 },
-    right: { of: 'mc_Clapsticks', with: 'farHand', at: [24, 26], turn: 90, scale: 2.1 },
+    right: { of: 'mc_Clapsticks', with: 'farHand', at: [-24, 26], turn: 90, scale: 2.1 },
   },
   cues: { 0: [send('grandpa.at read', 'glad')], ...clapCues, 66: [...clapCues[66], temptPemby] },
 });
