@@ -7,14 +7,15 @@ import { picture } from './pictures';
 /** What a cloud shows: a picture, the lines of a thought, a child with its own place, or nothing. */
 type Wish = string | readonly string[] | Child | null;
 
-/** The room inside the cloud. */
+/** The room inside the cloud: its middle and size. */
 const room = { x: 0, y: -8, width: 116, height: 90 };
 
 /** The cloud's edge. With `mask: 'cloud'` a child is cut off there. */
 const edge =
   'M-79.1-15.2A28.5 28.5 0 0 1-42.1-50.1 35.8 35.8 0 0 1 21.5-56.7 29.9 29.9 0 0 1 70-34.3 19.8 19.8 0 0 1 84-1.9 20.3 20.3 0 0 1 66.6 29.7 27.5 27.5 0 0 1 21.5 49.1 25.5 25.5 0 0 1-23.9 48.1 26.8 26.8 0 0 1-66.8 26.7 24.4 24.4 0 0 1-79.1-15.2Z';
 
-function shown(wish: string | readonly string[] | Child): Child {
+/** Fits a picture or lines into the cloud. A child has its own place. */
+function fitIntoCloud(wish: string | readonly string[] | Child): Child {
   if (typeof wish === 'string') {
     const { width, height } = picture(wish);
     const scale = Math.min(room.width / width, room.height / height);
@@ -26,32 +27,32 @@ function shown(wish: string | readonly string[] | Child): Child {
   return { text: spoken(wish, { x: room.x, y, size, colour: '#5c2e1a' }) };
 }
 
-/** The scale of a wish's picture when it has swollen. */
-const SWOLLEN = 1.09;
+/** How large a wish's picture gets while it pulses. */
+const PULSE_SCALE = 1.09;
 
 /**
  * Makes a wish's picture swell and shrink while it waits for an answer. Words keep still, to be read.
- * Place and mask are left to the cloud.
+ * The cloud's symbol sets place and mask.
  */
-function waiting({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
+function pulse({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
-  const large = [across * SWOLLEN, down * SWOLLEN] as const;
+  const large = [across * PULSE_SCALE, down * PULSE_SCALE] as const;
   const keys = { 24: { scale }, 34: { scale: large }, 44: { scale }, 54: { scale: large }, 64: { scale } };
   return { frames: 90, children: { wish: { ...wish, scale, ...(!wish.text && { keys }) } } };
 }
 
 /**
  * Makes the cloud that shows a level's wishes, one on each label. Some are spare: no rule asks for them.
- * They aren't mirrored with the cloud. If there are more `frames` than wishes, the last ones show an empty cloud.
+ * Pictures aren't mirrored with the cloud. If there are more `frames` than wishes, the last ones show an empty cloud.
  */
 export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {
   const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
   const clouds = Object.entries(pictures).flatMap(([label, wish]) => (wish ? [{ label, wish }] : []));
-  for (const { label, wish } of clouds) symbol(`${name} ${label}`, () => waiting(shown(wish)));
+  for (const { label, wish } of clouds) symbol(`${name} ${label}`, () => pulse(fitIntoCloud(wish)));
   symbol(name, () => {
     const children: Record<string, Child> = {};
     for (const { label, wish } of clouds) {
-      const { at, mask } = shown(wish);
+      const { at, mask } = fitIntoCloud(wish);
       children[`wish ${label}`] = { of: `${name} ${label}`, at, mask, upright: true, on: `${labels[label]}` };
     }
     return {
@@ -85,7 +86,7 @@ export function hintBubble(name: string, icons: string, opened: (game: Game) => 
   });
 }
 
-/** One of the small clouds that lead from a caller's large one to Pemby. */
+/** One of the small clouds that lead from a caller's large one to Pemby. `wide` is half its width. */
 export const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
   path: `M${x - wide} ${y}A${wide} ${wide * 0.78} 0 1 1 ${x + wide} ${y} ${wide} ${wide * 0.78} 0 1 1 ${x - wide} ${y}Z`,
   fill: '#fff',
@@ -94,7 +95,7 @@ export const puff = (x: number, y: number, wide: number): ShapeDrawing => ({
 });
 
 /**
- * Makes a character's head and shoulders, as shown in another one's thoughts. Below `floor` a wisp of cloud hides them;
+ * Makes a character's head and shoulders for a bubble. They end at `floor`, where a wisp of cloud hides the edge;
  * `middle` and `width` are the wisp's.
  */
 export function portrait(

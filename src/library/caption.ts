@@ -5,7 +5,7 @@ import { symbol } from './index';
 
 /**
  * Makes the captions of lines spoken at one place, by name. `size` is the letters' size in the speaker's own space:
- * about 17 units on the stage. With several `frames`, only the first has the words.
+ * about 17 units on the stage. With several `frames`, only the first shows the caption.
  */
 export function captions(size: number, says: Record<string, readonly string[]>, frames = 1): void {
   for (const [name, lines] of Object.entries(says)) caption(name, lines, size, frames);
@@ -31,9 +31,9 @@ symbol('glowOfTextbox', {
 
 /** Half the width of an average letter, in letter heights. */
 const HALF_LETTER = 0.245;
-/** The exponent of the box's edge: 2 would make it an ellipse, more makes it squarer. */
+/** The exponent of the box's edge, a superellipse: 2 would make it an ellipse, more makes it squarer. */
 const SQUARENESS = 2.2;
-/** Half the size of the box's picture. */
+/** Half the size of the box's picture, without the tail. */
 const PICTURE = { wide: 100, high: 42 };
 
 /** Where the tail of each caption's box ends, beside the speaker. */
@@ -77,13 +77,13 @@ export interface Line {
   at: readonly [x: number, y: number];
   turn?: number;
   scale?: number;
-  /** The speaker is on its right. */
+  /** The side of the speaker, if it isn't the left. */
   tail?: 'right';
   /** The frames on which it begins to show, is full grown, and shows last. The line is spoken from `full` to `to`. */
   from: number;
   full: number;
   to: number;
-  /** The sound of the line. */
+  /** The sound of the line, if it has one of its own. */
   heard?: string;
 }
 

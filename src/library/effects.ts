@@ -1,7 +1,7 @@
 import type { Child, Place } from '../stage/symbol';
 import { symbol } from './index';
 
-// Small things that float in the air.
+// Hearts, notes, tears and butterflies.
 
 /** A heart or note that rises from the origin, swaying, grows, and fades. */
 interface Riser {

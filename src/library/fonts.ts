@@ -14,7 +14,7 @@ export function font(family: (typeof faces)[number]['family'], size: number): st
   return `${face?.style} ${face?.weight} ${size}px '${family}'`;
 }
 
-/** Lines that a character says or thinks, centred on x. The first one stands at y. */
+/** Lines that a character says or thinks, centred on x. `y` is the first one's baseline. */
 export const spoken = (
   lines: readonly string[],
   { x = 0, y = 0, size = 22, pitch = 24, colour = '#000033' },

@@ -3,8 +3,8 @@ import { symbol } from './index';
 import { picture } from './pictures';
 
 /**
- * A picture as a child that has its joint at the parent's origin, and its size on the sheet.
- * With `at`, its top left corner is there instead.
+ * A picture as a child that has its joint at the parent's origin, and the size of its `box`.
+ * With `at`, its top left corner is there instead, and `scale` is relative to the picture's own size.
  */
 export function drawing(id: string, place: Place = {}): Child {
   if (place.at) return { of: id, ...place };
@@ -18,7 +18,7 @@ export function drawing(id: string, place: Place = {}): Child {
   return { of: id, scale, reg: joint, ...place };
 }
 
-/** A symbol that only shows a picture, as in `leaf('emptyPacket', 'Bitmap108', { scale: 0.5 })`. */
+/** Makes a symbol that only shows a picture, as in `leaf('emptyPacket', 'Bitmap108', { scale: 0.5 })`. */
 export const leaf = (name: string, id: string, place?: Place): string =>
   symbol(name, () => ({ children: { picture: drawing(id, place) } }));
 

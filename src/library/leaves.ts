@@ -1,6 +1,6 @@
 import { leaves } from './leaf';
 
-// Symbols that are one picture. Without a place, the origin is the picture's joint.
+// Symbols that are one picture. Without `at`, the origin is the picture's joint.
 leaves({
   _03: '_21',
   allglasscopy: ['Bitmap29', { at: [-28.6, -32], scale: 0.5 }],

@@ -2,7 +2,7 @@ import sheets from './sheets.json';
 
 /** A picture as its sheet in `art/` describes it. */
 interface Picture {
-  /** Its size on the stage. The file may have more pixels, or fewer. */
+  /** Its size at scale 1. The file may have more pixels, or fewer. */
   width: number;
   height: number;
   /** The part of its own space that the picture covers. */

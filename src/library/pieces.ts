@@ -1,12 +1,13 @@
 import { symbol } from './index';
 
-// The invisible shape of all pick and drop areas.
+// The invisible rectangle of hit areas.
 symbol('hit', {
   children: { shape: { at: [0.1, 0], shape: { path: 'M-111.8-171H111.9V171.1H-111.8Z', touch: true } } },
 });
 
-// Empty symbols: the scenes name them, but they show nothing.
+// Spare and empty.
 for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2']) symbol(name, {});
+// The rabbit has a frame for it, but is never sad.
 symbol('Mc_rabbit_sad', { frames: 17 });
 
 symbol('swimdress01', { children: { dress: { of: 'Tween1', sync: 0 } } });

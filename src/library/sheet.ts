@@ -14,7 +14,7 @@ import { picture } from './pictures';
 
 type Pair = [x: number, y: number];
 
-/** The place that a matrix gives. */
+/** A matrix as a place. */
 interface Mapped extends Place {
   at: Pair;
   scale: Pair;
@@ -63,7 +63,7 @@ export function onSheet(id: string, space: Matrix = identity(), at: Matrix = pic
   return { of: id, ...placeOf(chain(invert(space), at, pixels)) };
 }
 
-/** The matrix from a picture's joint to its sheet. */
+/** The map to a picture's sheet from the space that has the picture's joint as origin. */
 export function onJoint(id: string): Matrix {
   const { at, pivot } = picture(id);
   return chain(at, translation(pivot.x, pivot.y));

@@ -27,7 +27,7 @@ interface Station<Label extends string> {
   /**
    * The animation for each label, in frame order, or null for none. The last label is "blank".
    * A name in brackets is an unused frame, and no label.
-   * The order matters for 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan': Pemby's moods go one frame on.
+   * The order matters for 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan': Pemby's moods go one frame on or back.
    */
   shows: Record<Label, string | Shown | null>;
   /** The default place of the animations. */

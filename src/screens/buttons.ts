@@ -2,7 +2,7 @@ import { symbol } from '../library';
 import { leaves } from '../library/leaf';
 
 leaves({
-  // Welcome: play, settings, and the buttons that fold out of it.
+  // Welcome: play, settings, how to play, credits. The last two rise from behind the settings.
   Symbol129: ['play_1', { at: [-78.6, -68.9], scale: 0.451 }],
   Symbol128: ['setting1', { at: [-79.7, -19.1], scale: 0.416, turn: -29.5 }],
   Symbol127: ['instructions1', { at: [-59.4, -57.4], scale: 0.421, turn: 2.5 }],

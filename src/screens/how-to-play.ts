@@ -30,7 +30,7 @@ symbol('InstructionScreen', {
   },
 });
 
-// She rocks her head about her neck …
+// Pemby rocks her head about her neck …
 const neck = { at: [82, 340], reg: [82, 340] } as const;
 symbol('pembysHeadOnPage', {
   children: {
@@ -45,7 +45,7 @@ symbol('pembysFaceOnPage', {
   },
 });
 
-// … and a butterfly flies under the words.
+// … and a butterfly flies below the words.
 roamingButterfly('butterflyOnPage', 600, (angle) => ({
   at: [510 + 125 * Math.sin(angle), 392 + 9 * Math.sin(5 * angle) + 5 * Math.sin(17 * angle)],
   turn: 40 * Math.cos(angle) - 10,

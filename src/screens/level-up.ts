@@ -33,7 +33,7 @@ symbol('MC_Lock_Next', {
 
 praise('wellDone', { of: 'LevelUpsadfsd', reg: [251.5, 64.5], scale: 0.66 }, { turn: 1.5, frames: 28 });
 
-// She cheers with both hands, and moves her head for joy.
+// Pemby cheers with both hands, and moves her head for joy.
 const cheering = (up: number, head: number): Stance => ({
   near: { to: [-104 - 4 * up + 1.6 * head, 8 - 22 * up], turn: 164 + 30 * up, elbow: 1 },
   far: { to: [104 + 4 * up + 1.6 * head, 8 - 22 * up], turn: 164 + 30 * up, elbow: 1 },

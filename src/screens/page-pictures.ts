@@ -11,7 +11,7 @@ const GROUND = 408;
 
 interface Standing extends Child {
   x: number;
-  /** The distance from its middle to its lower edge. */
+  /** The distance from its origin to its lower edge, at scale 1. */
   foot: number;
   scale: number;
   /** Half the width of its shadow. */
@@ -29,7 +29,7 @@ function row(name: string, things: Record<string, Standing>): void {
 
 const pemby = (x: number, of = 'bodyBaby34laugh_L'): Standing => ({ of, x, foot: 255, scale: 0.18, wide: 20 });
 const granny = (x: number): Standing => ({ of: 'Mc_Gmhappy', x, foot: 246, scale: 0.207, wide: 22 });
-/** A picture, placed by its middle. */
+/** A picture with its middle at `x`. */
 const thing = (of: string, x: number, [width, height]: [number, number], scale: number): Standing => ({
   of,
   x,

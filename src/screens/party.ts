@@ -1,7 +1,7 @@
 import { symbol } from '../library';
 import type { Child, ShapeDrawing } from '../stage/symbol';
 
-// What makes the last screen a party.
+// Praise and confetti for a finished level, and more for the party on the last screen.
 
 const colours = ['#ff8fa3', '#ffd35c', '#86c9ee', '#a88be0', '#7cc35a'];
 const colour = (index: number) => colours[index % colours.length];
@@ -29,8 +29,8 @@ export function praise(
 }
 praise('hooray', { of: 'you_winNew', reg: [225.5, 174.5], scale: 0.511 }, { turn: 3, frames: 20 });
 
-/** A string of flags across the sky, below the logo. */
-const FLAGS = 24;
+// A string of flags across the sky, below the logo.
+const FLAG_COUNT = 24;
 const sag = (x: number) => 30 + x / 25 + 46 * (1 - (x / 400 - 1) ** 2);
 const flag = (index: number): ShapeDrawing => {
   const x = 9 + index * 34;
@@ -43,7 +43,7 @@ const flag = (index: number): ShapeDrawing => {
 };
 symbol('flags', {
   children: {
-    flags: { shape: Array.from({ length: FLAGS }, (_, index) => flag(index)) },
+    flags: { shape: Array.from({ length: FLAG_COUNT }, (_, index) => flag(index)) },
     string: {
       shape: {
         path: `M0 ${sag(0)}Q400 ${2 * sag(400) - (sag(0) + sag(800)) / 2} 800 ${sag(800)}`,
@@ -57,7 +57,7 @@ symbol('flags', {
 /** The time that a piece of confetti needs to cross the stage. */
 const FALL_FRAMES = 120;
 const CONFETTI_COUNT = 50;
-/** The party popper bursts as soon as the board has come, or Pemby's garden has gone. */
+/** The party popper bursts as soon as the level's board has slid in, or peekaboo has slid out. */
 const POP_FRAME = 12;
 const POP_FRAMES = 24;
 const POPPER = { x: 470, y: 210 };

@@ -10,7 +10,7 @@ import { asInTheLevel } from './hat';
 
 // Pemby plays peekaboo behind the flower pots. It shows for a few seconds where no ad comes.
 
-/** The pots' x. She comes out last behind the right one, which covers the next button: further taps on her then press it. */
+/** The pots' x. The right one, where she shows last, covers the next button: a player who goes on tapping presses it. */
 const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
 /** Her y, as she looks out and as she hides. */
 const UP = 312;

@@ -15,7 +15,7 @@ symbol('sasasasa', {
   children: { train: { of: 'titleTrain' }, smoke: { of: 'smoke', at: [247.4, -10] }, track: { of: 'trackside' } },
 });
 
-// Granny and Pemby look out of the window of their carriage, between its far side and the train.
+// Granny and Pemby look out of the window of their carriage, drawn between its far side and the train.
 symbol('titleTrain', {
   masks: { aboveTheWheels: { path: 'M-420-300H350V135H-420Z' } },
   children: {
@@ -39,7 +39,7 @@ symbol('titleTrain', {
   },
 });
 
-// Pemby rocks in time with the train and looks at Granny.
+// Pemby rocks her head and looks at Granny.
 const beats = [0, 11, 23, 34, 46, 57, 69, 80, 92];
 symbol('bodyBaby34normalinwelcome', () =>
   pose({
@@ -55,7 +55,7 @@ symbol('bodyBaby34normalinwelcome', () =>
 /** The time of one turn of the wheels. */
 const TURN_FRAMES = 24;
 
-// They cover the wheels in the train's picture.
+// The spokes cover the wheels in the train's picture.
 symbol('spokes', {
   frames: TURN_FRAMES,
   children: {
@@ -106,7 +106,7 @@ symbol('rod', {
   },
 });
 
-// Puffs of smoke leave the chimney one after the other, rise, fall behind the train, and fade.
+// Puffs of smoke leave the chimney one after the other, rise, drift back over the train, and fade.
 const PUFF_COUNT = 8;
 const PUFF_FRAMES = 64;
 symbol('smoke', {

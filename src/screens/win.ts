@@ -8,7 +8,7 @@ import { linkRow } from '../shell/link-row';
 import type { Child } from '../stage/symbol';
 import './party';
 
-/** Things from all levels on the table, front to back. */
+/** The things on the table, front to back. */
 const laid: Record<string, Child> = {
   croissants: { of: 'Dishajisdmka', at: [326, 321], scale: 0.21 },
   grandpasGlass: { of: 'HASbb', at: [360, 272], scale: 0.27 },

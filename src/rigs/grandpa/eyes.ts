@@ -17,9 +17,9 @@ const open = ([, down]: Spot): Child => {
 };
 
 interface Look {
-  /** Looking ahead, the pupil sinks with the lid. */
+  /** How far the pupil sinks with the lid. */
   sinks?: number;
-  /** How far to the right he reads on his page, by frame. */
+  /** How far to the viewer's right he looks on his page, by frame. */
   reads?: Record<number, number>;
   /** Lifts his brow and its inner end. */
   worried?: true;
@@ -54,7 +54,7 @@ blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
 blinking('Symbol32copychinchi', 'far', [-0.8, 6.7]);
 blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);
 
-// At Pemby beside him, and at her in front of him.
+// To his near side, then down to his far side.
 blinking('Symbol32sasasalookath', 'near', [-4.4, 2.6]);
 blinking('Symbol32lookath', 'far', [5.2, 2.8]);
 for (const name of ['Symbol32sasasaatside', 'Symbol32sasasaatsideT']) blinking(name, 'near', [5.4, 6]);

@@ -47,7 +47,7 @@ const size = 0.516;
 const home = chain(translation(-2.4, -14.6), scaling(size));
 const headUp = about(neck, rotation(-8.2));
 
-/** In slippers. */
+/** Grandpa at home, in slippers. */
 const atHome: Figure = {
   ...garden,
   view: 'home',

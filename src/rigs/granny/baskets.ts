@@ -22,7 +22,7 @@ interface Packed {
   good: Child;
   places: Places;
 }
-/** Each kind of goods, with its place in the bag. */
+/** Each kind of goods, with the places of its pieces in the bag. */
 export const packed = {
   tomatoes: {
     good: { of: 'Symbol5', scale: 0.27, turn: 0 },
@@ -76,7 +76,7 @@ export const jewellery: Record<string, Child> = {
   packnecklase1: { of: 'necklaceboxcopy', at: [-30.5, -32], turn: -27 },
 };
 
-/** A basket whose origin is the middle of its handle, so that it hangs alike in either hand. */
+/** A basket whose origin is below the middle of its handle, so that it hangs alike in either hand. */
 const hanging = (name: string, goods: Record<string, Child>): string =>
   symbol(name, () => {
     const children = basket(goods);

@@ -2,8 +2,8 @@ import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 import { type Blink, eye, type Lids, pupil, type Spot } from '../eye';
 
-// One eye in one clip, blinking. Both of her eyes are the same drawing; the one on the left of her face is placed mirrored,
-// so inside it things face the other way.
+// One eye in one clip, blinking. Both eyes are the same drawing. The far one is placed mirrored, so inside it things
+// face the other way.
 
 const opening = 'M-12.8 2.2C-11.8-9.6 8.8-10 9.9 1.6 9 12-11.6 12.4-12.8 2.2Z';
 
@@ -48,7 +48,7 @@ const rest: Spot = [-1.5, 1.4];
 const watching = { at: rest, frames: 80, blink: [24, 26, 29], again: [[57, 59, 62]] } as const;
 const reading = { at: [-1.4, 5.6], frames: 69, blink: [4, 6, 9] } as const;
 
-/** Each eye clip's gaze, as the middle of the pupil. Pairs stand together: the mirrored eye, then the other. */
+/** Each eye clip's gaze, as the middle of the pupil. Pairs stand together: the far eye, then the near one. */
 const gazes: Record<string, Gaze> = {
   gmeyecopy2: { at: rest },
   gmeye: { at: rest },
@@ -64,8 +64,8 @@ const gazes: Record<string, Gaze> = {
   gmeyelookaside: { at: [-4.6, 5.4] },
   gmeyeatskp1: { at: [1.7, 2.5] },
   gmeyeatskp2: { at: [-4.2, 2.4] },
-  gmeyeatskp2copy: { at: [0.2, 6.4] },
   gmeyelokingdown2copy: { at: [-3.9, 6.5] },
+  gmeyeatskp2copy: { at: [0.2, 6.4] },
   gmeyelokingdown2copy2: { at: [-2.2, 6.4] },
   gmeyelookingdowncopy: { at: [-1.2, 6.4] },
   atRugFar: { at: [2.2, 7.8] },
@@ -111,7 +111,7 @@ const gazes: Record<string, Gaze> = {
       73: rest,
     },
   },
-  // Along the lines and back.
+  // She reads along a line, and back.
   gmeyereading2: { ...reading, glances: { 17: [-3.6, 5.8], 35: [-4.6, 5.9], 52: [-3.4, 5.7], 68: [-2.4, 5.6] } },
   gmeyereading1: { ...reading, glances: { 17: [0.7, 5.8], 35: [1.7, 5.9], 52: [0.5, 5.7], 68: [-0.5, 5.6] } },
 };

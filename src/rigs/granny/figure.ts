@@ -7,7 +7,7 @@ import { lipsAt, neck } from './parts';
 
 const onNeck = translation(neck.x, neck.y);
 
-/** Her legs reach up under her skirt, where they turn about the hips. */
+/** The y of the ground, and the length of her legs: under her skirt they reach up to the hips. */
 export const floor = 242;
 export const legLength = 142;
 const stiffLeg = (x: number): StiffLeg => ({
@@ -20,7 +20,7 @@ const upright = {
   hips: { skirt: { of: 'gmdresscopy', rest: onJoint('_345') } },
   body: { dress: { of: 'gmdress', rest: onJoint('_347') } },
 };
-/** Her body: on walking legs; on the screens, with one foot towards the viewer; or seated. */
+/** Her body: on walking legs; posing, with one foot towards the viewer; or seated. */
 const bodies = {
   standing: {
     ...upright,
@@ -74,7 +74,7 @@ export const lips = (mouth: keyof typeof mouths, on: string, across: number, dow
   on,
   at: chain(onNeck, about(lipsAt, scaling(across, down))),
 });
-/** Her mouth round a straw. `across` is its width relative to her smile. */
+/** Her mouth round a straw. `across` is its width relative to her calm mouth. */
 export const sipping = (on: string, across: number): Swap => lips('calm', on, across);
 
 /** Her gazes: the clips of the far, mirrored eye and of the near one. */
@@ -88,7 +88,7 @@ const eyes = {
   beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
   atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
-  /** Past Pemby, at the floor. */
+  /** Far down, at the floor. */
   atRug: ['atRugFar', 'atRugNear'],
   /** Down to Pemby, who is behind her. */
   behind: ['behindFar', 'behindNear'],

@@ -18,7 +18,7 @@ export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...
 }
 
 const cheerful = [6, 14] as const;
-/** A basket hangs in her left hand. */
+/** Hangs a basket from her near hand. */
 export const basket = (of: string): Record<'basket', Carried> => ({
   basket: { of, with: 'nearHand', level: true, upright: true, at: [-9, 77.4], scale: 1.084 },
 });
@@ -30,7 +30,7 @@ const handOnHeart = {
   front: { near: '0-' },
   arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
 } as const;
-// For when Pemby cries with fright.
+// For when Pemby is tense or cries.
 const upset: Idle = {
   ...handOnHeart,
   eyes: 'concerned',

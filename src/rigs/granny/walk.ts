@@ -10,10 +10,11 @@ interface Walk extends Omit<GrannyPose, 'frames' | 'keys' | 'body'> {
   midway?: Stance;
 }
 
-/** Two steps, to the left. The last frame equals the first. */
+/** The time of two steps. The last frame equals the first. */
 const frames = 32;
-const round = frames - 1;
+const lastFrame = frames - 1;
 
+/** How high her foot rises in a step. */
 const lift = 12;
 
 /** A leg at an angle. `aside` moves it from its resting place. */
@@ -22,7 +23,10 @@ export const leg = (aside: number, turn: number, lifted = 0): LegStance => ({
   turn,
 });
 
-/** A leg's stance in a walk: for half the time the foot moves back evenly on the ground, then it swings forward in the air. */
+/**
+ * A leg's stance at a `part` of two steps, from 0 to 1. In the first half the foot moves back evenly on the ground, then
+ * it swings forward in the air.
+ */
 function step(part: number, stride: number, aside: number): LegStance {
   const swings = Math.max(0, 2 * part - 1) * Math.PI;
   const back = swings ? Math.cos(swings) : 4 * part - 1;
@@ -45,8 +49,8 @@ export function walking({ stride = 34, midway, arms = {}, behind, ...given }: Wa
     Array.from({ length: frames }, (_, frame) => [
       frame,
       {
-        nearLeg: step((frame / round) % 1, stride, nearAside),
-        farLeg: step((frame / round + 0.5) % 1, stride, farAside),
+        nearLeg: step((frame / lastFrame) % 1, stride, nearAside),
+        farLeg: step((frame / lastFrame + 0.5) % 1, stride, farAside),
       },
     ]),
   );

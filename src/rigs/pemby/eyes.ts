@@ -48,7 +48,7 @@ function blinking(name: string, side: 'far' | 'near', look: Look = {}): void {
     const drawn = sides[side];
     const lowered = (by: number): Child => ({ ...drawn[brow], y: drawn[brow].at[1] + by });
     const looking = pupil(drawn.pupil, drawn.rest, gaze, glances);
-    // Eyes that look up come down with the lid, or only their white would show.
+    // A pupil that looks up comes down with the lid, or only white would show.
     const high = gaze && gaze[1] < drawn.rest[1];
     const halfShut = high ? pupil(drawn.pupil, drawn.rest, [gaze[0], drawn.rest[1]]) : looking;
     return {
@@ -123,9 +123,11 @@ blinking('Eyebkinkwatchtense', 'far', { frames: 75, glances: farGlances, brow: '
 // Frightened, she looks behind her.
 blinking('Eyeblink002tenseupcopy', 'near', { gaze: [-1.7, 8.2], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseupcopy', 'far', { gaze: [10.1, 6.6], brow: 'worriedBrow' });
+// Worried, she looks up, then to the side that she faces.
 blinking('Eyeblink002tenseup', 'near', { gaze: [11.7, -2.4], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseup', 'far', { gaze: [-1.5, -3.5], brow: 'worriedBrow' });
 blinking('worriedAsideNear', 'near', { gaze: [12.1, 4.8], brow: 'worriedBrow' });
 blinking('worriedAsideFar', 'far', { gaze: [-2.9, 1.3], brow: 'worriedBrow' });
+
 blinking('Eyeblinksobbing1', 'near', { brow: 'worriedBrow', tear: true });
 blinking('Eyebkinksobbing', 'far', { brow: 'worriedBrow', tear: true });

@@ -8,7 +8,7 @@ import { type Swap, spans, type Timed } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown, hands, mouths } from './parts';
 
-/** The matrix from her legs' place on the sheet to the figure. */
+/** Moves her body and legs into the figure: on the sheet they are drawn apart from it. */
 const legsAt = invert(picture('_341').at);
 const leg = (side: Matrix): Leg => ({
   foot: piece('babylegL', chain(side, legsAt, onJoint('_480')), 2),
@@ -90,7 +90,7 @@ export interface PembyPose extends Pose {
   /** Her eyes don't blink. */
   stares?: true;
   mouth?: Timed<keyof typeof mouths>;
-  /** Drawing of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
+  /** The frame of her hair: 0 and 1 with the hat, 2 and 3 with bows. */
   hair?: Timed<number>;
   nearHand?: Timed<Hand>;
   farHand?: Timed<Hand>;
@@ -121,7 +121,7 @@ export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress
       hair: spans(hair, (frame) => ({ frame })),
       nearHand: spans(nearHand, hand('near')),
       farHand: spans(farHand, hand('far')),
-      // The forearm bends towards the other hand.
+      // While she claps, it has a drawing of its own.
       farForearm: spans(farHand, (name) => (name === 'clapping' ? { frame: 1 } : {})),
       dress: spans(dress, (of) => ({ of })),
     },

@@ -4,7 +4,7 @@ import type { Stance } from '../figure/stance';
 import { baskets } from '../granny/baskets';
 import { type PembyPose, pose } from './figure';
 
-// Pemby while she waits: all moods in all outfits. Each animation loops.
+// Pemby's moods while she waits, and her outfits. Each animation loops.
 
 /** Both hands in front of her chest, apart and folded. She claps by moving between the two. */
 export const handsApart = {
@@ -95,7 +95,7 @@ function arms(by: number) {
   return { near: { by: [by / 2, -by] }, far: { by: [by / 2, -by] } } as const;
 }
 
-/** From the near shoulder to the far hip, where her hand doesn't cover it. */
+/** Her bottle, on a strap from the near shoulder to the far hip, where her hand doesn't cover it. */
 const bottle = {
   strap: { of: 'belt', with: 'body', over: true, at: [31, 24], turn: -51, scale: [1.14, 1.25] },
   bottle: { of: 'Mc_Waterbottle', with: 'body', over: true, at: [-30, 122], turn: 9, scale: 1.2 },
@@ -110,7 +110,7 @@ export const necklace = {
   at: [-6, 54],
 } as const;
 
-/** Granny's basket after the market, hanging from her hand. */
+/** Granny's basket after the market, hanging from Pemby's near hand. */
 export const basket = {
   of: baskets.full,
   with: 'nearHand',
@@ -137,7 +137,7 @@ export const outfits = {
   },
 } satisfies Record<string, Partial<PembyPose>>;
 
-/** Her moods in one outfit, each with its symbol's name: `idles(outfits.hat, { laugh: 'bodyBaby34laugh_L' })`. */
+/** Makes her moods in one outfit, each with its symbol's name: `idles(outfits.hat, { laugh: 'bodyBaby34laugh_L' })`. */
 export function idles<Mood extends keyof typeof moods>(
   outfit: Partial<PembyPose>,
   names: Record<Mood, string>,

@@ -46,7 +46,7 @@ parts('barm', [null, null, '_242', '_242', ['_242', '_244']]);
 parts('bhand', ['_41', '_42', null, '_245']);
 const { scale, ...mobile } = drawing('_246');
 const [across, down] = scale as [number, number];
-/** The phone, nearly as large as on a table. */
+/** The phone, enlarged to match the one on the table better. */
 const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], thing: 'phone' };
 /** Hands, each drawn hanging from its wrist. */
 export const hands = namedParts('bpaw', {
@@ -78,7 +78,7 @@ parts('B_leg2copy', ['_479', null]);
 parts('B_leg1copy', ['_478', null, null]);
 parts('Baby34Dress', ['_340', '_340']);
 
-/** Her hair turns about this point of her pose. */
+/** The origin of her hair's drawings in the figure. */
 export const crown = translation(-5.2, -99.5);
 const lean: Matrix = about({ x: 2.3, y: -145.1 }, rotation(-8));
 // Its flower is always on the viewer's right.
@@ -102,7 +102,7 @@ parts('bhair01copy', [
 parts('bhair01copy2', [[hat, bob]]);
 parts('bhair01copy3', [[hat, onSheet('_240', crown)]]);
 
-// Her dress with the necklace from the market on it, over the strap of her bottle.
+// Spare: her dress with the necklace from the market on it, over the strap of her bottle.
 symbol('Symbol159copy', () => ({
   children: {
     necklace: { ...drawing('_409', { scale: [0.22, 0.2] }), at: [-1.8, -90] },

@@ -4,7 +4,7 @@ import type { PembyPose } from './figure';
 type Angles = readonly [thigh: number, shin: number, foot: number];
 type Hand = readonly [x: number, y: number, turn: number];
 
-/** Two steps in six poses: angles of thigh, shin and foot in degrees, clockwise from hanging; hands; how deep she sinks. */
+/** Two steps in six stances: angles of legs and feet, in degrees clockwise from hanging; hands; how deep she sinks. */
 const moments: readonly { far: Angles; near: Angles; farHand: Hand; nearHand: Hand; sinks: number }[] = [
   { far: [27, 10, 16], near: [-16, -42, -44], farHand: [-44, 115, -26], nearHand: [16, 111, 21], sinks: -3 },
   { far: [17, -6, 0], near: [-8, -58, -56], farHand: [-50, 117, -22], nearHand: [27, 114, 13], sinks: 2 },
@@ -25,7 +25,7 @@ function leg([thigh, shin, foot]: Angles): LegStance {
 }
 
 interface Walk {
-  /** Frames between two of the six poses. */
+  /** Frames between two of the six stances. */
   every?: number;
   /** Her arms hold something and don't swing. */
   holding?: true;

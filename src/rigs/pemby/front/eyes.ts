@@ -1,7 +1,7 @@
 import type { Child, Place } from '../../../stage/symbol';
 import { type Blink, eye, type Spot } from '../../eye';
 
-// Both eyes in one clip. The right one is the left one's mirror image: with a skew of 180 it faces the other way.
+// Both eyes in one clip. Left and right are the viewer's. The right eye is the left one mirrored, by a skew of 180.
 
 const opening =
   'M-40.6 8.6C-40.2.6-34.8-4-28.3-4-21.4-4-16.1.6-15.8 7.9-15.6 15.8-20.7 20.3-28.3 20.3-35.8 20.3-40.9 15.5-40.6 8.6Z' +

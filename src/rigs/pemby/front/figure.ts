@@ -4,7 +4,7 @@ import { type Figure, piece } from '../../figure/figure';
 import { type Pose, posed } from '../../figure/pose';
 import { type Swap, spans, type Timed } from '../../figure/swap';
 
-/** The right arm is the left one's mirror image, a little aside. */
+/** The far forearm is the near one's mirror image, a little aside. */
 const mirrored: Matrix = [-1, 0, 0, 1, -2.2, 0];
 
 const wrist = translation(-57, 118.1);
@@ -39,7 +39,7 @@ const pembyFront: Figure = {
   },
 };
 
-/** Her hanging arms, for poses with `arms`, in which 'rest' means something else. */
+/** Her resting stance, for poses with `arms`, in which 'rest' brings the arms back to those. */
 export const atRest = {
   near: { to: [-57, 118.1], turn: 0, elbow: 0 },
   far: { to: [54.8, 118.1], turn: 0, elbow: 0 },

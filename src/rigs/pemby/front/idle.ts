@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import { type FrontPose, pose } from './figure';
 
-// Pemby while she waits, seen from the front: all moods in all outfits.
+// Pemby's moods while she waits, seen from the front.
 
 export const moods = {
   normal: {
@@ -71,7 +71,7 @@ function arms(by: number) {
   return { near: { by: [0, -by] }, far: { by: [0, -by] } } as const;
 }
 
-/** Her moods in one outfit, each with its symbol's name. */
+/** Makes her moods in one outfit, each with its symbol's name. */
 export function idles<Mood extends keyof typeof moods>(
   outfit: Partial<FrontPose>,
   names: Record<Mood, string>,

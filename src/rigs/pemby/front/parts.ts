@@ -56,7 +56,7 @@ symbol('Symbol11copy', {
   },
 });
 
-// The tip of her nose, which laughing lifts.
+// Spare: the tip of her nose.
 symbol('nose01', {
   children: {
     tip: {
@@ -74,7 +74,7 @@ symbol('nose01', {
   },
 });
 
-// A forearm with its hand at rest, on the viewer's left and on the right.
+// Spare: a forearm with its hand at rest, on the viewer's left and on the right.
 const forearm: Child = { of: 'hand', frame: 1 };
 const hand: Child = { of: 'c_finger', frame: 0 };
 symbol('Tween18', {
@@ -87,7 +87,7 @@ symbol('Tween15', {
 symbol('Symbol149', { children: { hand: { of: 'Tween18', sync: 0 } } });
 symbol('Symbol150', { children: { hand: { of: 'Tween15', sync: 0 } } });
 
-// Her legs, for poses in which her hips sway over them.
+// Her legs as she stands. `sway` moves her hips to the side, and her feet stay.
 function legs(name: string, sway: number): void {
   const leg = (side: number): Record<string, Child> => ({
     [`foot${side}`]: { of: 'B_leg3', frame: 1, at: [side * -25.5, 24.4], scale: [side, 1] },
