@@ -36,7 +36,7 @@ interface Box {
   bottom: number;
 }
 
-/** Measures everything that shows, in stage units; with `areas` also the invisible shapes that take presses. */
+/** Measures what shows, except texts and arcs, in stage units; with `areas` also the invisible shapes that take presses. */
 export function bounds(node: Node, areas = false): Box {
   const box: Box = { left: 1e9, top: 1e9, right: -1e9, bottom: -1e9 };
   const reach = (node: Node) => {

@@ -2,7 +2,7 @@ import { paint } from '../src/stage/paint.ts';
 import { paintedScene } from './bench-scene.ts';
 
 /** Measures how long each of 300 frames keeps the page's main thread busy, in milliseconds. */
-export async function frames(): Promise<number[]> {
+export async function timeFrames(): Promise<number[]> {
   const surface = (width: number, height: number) =>
     Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!;
   const picture = surface(60, 60);

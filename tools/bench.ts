@@ -12,7 +12,7 @@ import { serve } from './serve.ts';
 
 // Measures the game's speed, and prints each value with its aim.
 
-/** The time for which a page is shown before its button is pressed. */
+/** How long each screen, and then the level, is shown. */
 const READING_MS = 2000;
 
 const tell = (what: string, value: number, unit: string, aim: string) =>
@@ -28,7 +28,7 @@ const rounds = Array.from({ length: 5 }, () => {
 tell('Ticks of 100 playing clips, without a page', median(rounds), 'a second', 'over 20,000');
 
 const site = await serve('dist');
-// As on a phone, another thread than the page's paints, here without a graphics card.
+// As on a phone, painting has a thread of its own, here without a graphics card.
 const browser = await openBrowser(['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']);
 
 const boots: number[] = [];
@@ -49,7 +49,7 @@ const [scene] = (await build({
 const page = await browser.newPage();
 await page.goto(`${site.address}manifest.json`);
 await page.addScriptTag({ content: scene.output[0].code });
-const frames: number[] = await page.evaluate('bench.frames()');
+const frames: number[] = await page.evaluate('bench.timeFrames()');
 tell('Tick and paint 500 moving pictures and 120 shapes at 1600 × 960', median(frames), 'ms', 'under 1.2');
 
 // Builds the game again, with a global variable through which each level can be opened.

@@ -11,7 +11,7 @@ interface SoundEvent {
   event: 'start' | 'stop';
   id: string;
   loop: boolean;
-  /** Seconds inside its file, and for how long it's heard if that is not to the file's end. */
+  /** Where it begins in its file, and how long it is heard, in seconds. By default it plays to the file's end. */
   from: number;
   lasts?: number;
   volume: number;

@@ -71,7 +71,7 @@ export function looping({ sounds }: Play): string[] {
   return [...loops].filter(([, count]) => count > 0).map(([sound]) => sound);
 }
 
-/** Finds a point on the visible part of a clip of the level. */
+/** Finds a point on the first of these clips that is on the stage, even if something covers it. */
 export function on(play: Play, ...paths: string[]): Point {
   for (const path of paths) {
     const clip = actor(play.game, path);
@@ -97,7 +97,7 @@ function reach(play: Play, clips: string | string[], shown: boolean): void {
   touch(play, point ?? on(play, ...paths));
 }
 
-/** Waits for a wish, looks at it for some ticks, and fulfils it. If something is carried, it is put down first. */
+/** Waits for a wish, looks at it for some ticks, and fulfils it. If something is carried already, it only puts that down. */
 export function grant(play: Play, look = 10): Wish {
   const { game } = play;
   const wanted = () => game.carriedFor ?? openWishes(game)[0];

@@ -9,7 +9,7 @@ import { everyTick, playLevel, seeded } from './player';
 const columns = 4;
 const rows = 5;
 const cellWidth = 480;
-/** The pictures painted before each one that is kept, so that characters blend into their poses as on the page. */
+/** How many ticks are painted to keep the last one, so that characters blend into their poses as on the page. */
 const LEAD_IN_TICKS = 6;
 
 interface Story {

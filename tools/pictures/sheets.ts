@@ -58,7 +58,7 @@ function toDrawing(id: string, element: Element, elements: Map<string, Element>,
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" preserveAspectRatio="none"` +
     ` viewBox="${box.join(' ')}" width="${pixels[0]}" height="${pixels[1]}">` +
-    `<defs>${whatItUses(element.source, elements)}</defs>${element.source.replace(' display="none"', '')}</svg>`;
+    `<defs>${collectReferences(element.source, elements)}</defs>${element.source.replace(' display="none"', '')}</svg>`;
   return {
     id,
     file: `${id}.${data('page') ?? 'png'}`,
@@ -72,8 +72,8 @@ function toDrawing(id: string, element: Element, elements: Map<string, Element>,
   };
 }
 
-/** The sources of all elements that a source refers to, directly or through others. */
-function whatItUses(source: string, elements: Map<string, Element>): string {
+/** Collects the sources of all elements that a source refers to, directly or through others. */
+function collectReferences(source: string, elements: Map<string, Element>): string {
   const used = new Set<string>();
   const follow = (text: string) => {
     for (const [, id] of text.matchAll(/(?:href="|url\()#([\w-]+)/g)) {
@@ -88,7 +88,7 @@ function whatItUses(source: string, elements: Map<string, Element>): string {
   return [...used].map((id) => elements.get(id)!.source).join('');
 }
 
-/** Sheets are plain SVG, so its tags can be read one by one: no text, no CDATA, no ">" in attributes. */
+/** Sheets are plain SVG, so their tags can be read one by one: no text, no CDATA, no ">" in attributes. */
 function elementsWithId(sheet: string): Map<string, Element> {
   const elements = new Map<string, Element>();
   const open: { start: number; attributes: Record<string, string>; at: Matrix }[] = [];

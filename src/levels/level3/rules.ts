@@ -231,7 +231,7 @@ level(3, {
       follows: [enter('pemby2', 'wow'), send('granny2', 'ladytalk')],
     },
 
-    // Pemby tries everything on.
+    // Pemby tries on a necklace and bangles.
     {
       wish: 'h_necklase',
       of: 'pemby',

@@ -37,7 +37,7 @@ symbol('Step3', () => ({
     ...linkRow,
     btnIcon: { of: 'foodcon', at: [455, 51.6], scale: 0.96 },
 
-    // Areas where things and people are taken and put down.
+    // Areas where things and people are taken, put down or stroked.
     hitpackass: spot(688, 262, 110, 80),
     hitmirror1: spot(764, 286, 90, 74),
     hitbangel: spot(664, 413, 100, 100),

@@ -6,7 +6,7 @@ import { pemby } from '../../cast';
 import { atGranny, atGrannySadly } from './gestures';
 import { bottle, withBottle } from './moods';
 
-// Pemby sees that Granny is tired, gives her the water bottle, and hangs it round her neck again.
+// Pemby sees that Granny is tired, gives her the water bottle, and later wears it again.
 
 export const lookgranny = pemby('bodyBaby34normallookatgmwithbottle', {
   ...moods.normal,

@@ -59,13 +59,13 @@ export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
   }),
 });
 
-// At the jewellery, with everything that she has tried on.
+// At the jewellery: at first with her bottle only, then also with what she has tried on.
 export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
   ...moods.normal,
   ...outfits.bottle,
   eyes: 'outside',
 });
-/** She has taken her jewellery off, and watches as it is packed. */
+/** Without jewellery: she waits, or watches as what she has tried on is packed. */
 export const withoutJewellery = inMoods('pembyAtJewellery', 24, { calm: atJewellery.normal, watching: looknecklase });
 export const inNecklace = idles(outfits.necklace, {
   normal: 'bodyBaby34normal_rwithnecklace',

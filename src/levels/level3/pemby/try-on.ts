@@ -157,7 +157,7 @@ export const wearbangel = pemby('bodyBaby34wearingbangle', {
   follows: [loop('LaughSound', 'laughSND'), send('currentBaby', 'bangellaugh')],
 });
 
-// She holds her new bangles up, shakes them and laughs. Then she thinks about what else she would like.
+// She holds her new bangles up, shakes them and laughs. Then she thinks about which necklace she likes best.
 const shakes = (turn: number, head: number): Stance => ({ ...waving(turn), head: { turn: head, x: head / 2 } });
 export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,

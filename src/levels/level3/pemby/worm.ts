@@ -14,7 +14,7 @@ symbol('worm01', {
   frames: 8,
   children: { worm: { of: '_415', at: [-6.3, -10.3], scale: 0.263, steps: { 4: { at: [-9.1, -10.8] } } } },
 });
-/** The worm peeps out of the pepper, and sways. */
+/** The worm's place while it peeps out of the pepper. */
 const peepingOut = { at: [0, -20] } as const;
 symbol('worm', {
   frames: 50,

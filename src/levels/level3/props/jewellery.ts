@@ -3,7 +3,7 @@ import { drawing } from '../../../library/leaf';
 import { prop } from '../../../library/prop';
 import type { Child } from '../../../stage/symbol';
 
-// Jewellery on its velvet board. Small stars twinkle on the necklaces, each in its own time.
+// Jewellery on its velvet board. Small stars twinkle on some necklaces.
 
 symbol('star_01', {
   frames: 16,

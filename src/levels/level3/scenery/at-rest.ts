@@ -9,7 +9,7 @@ import { jewelleryStall, street, vegetableStall } from './stalls';
 const people = ['shopkp', 'lady', 'foodStall', 'flowerStall'];
 const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1'];
 
-// The market on the instructions screen. It also shows the vegetables that the seller packs later.
+// The market on the instructions screen. It also shows the goods that the sellers pack later.
 symbol('marketAtRest', () => {
   const children: Record<string, Child> = {
     ...jewelleryStall(),
