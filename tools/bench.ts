@@ -133,9 +133,10 @@ for (const level in longest)
   );
 await plain.close();
 
+const train = await newGame({ level: 1 });
 const minutes = 10;
 const start = performance.now();
-play.tick(minutes * 60 * 30);
+train.tick(minutes * 60 * 30);
 tell('The first level without a page', (minutes * 60_000) / (performance.now() - start), 'times', 'over 100');
 
 const scripts = readdirSync('dist/assets').filter((file) => file.endsWith('.js'));
