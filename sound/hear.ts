@@ -12,7 +12,7 @@ import words from './voices/words';
 
 const WISH_TICKS = 200; // how long the player waits before fulfilling a wish: Pemby sobs by then
 const MIN_CLICK_RATIO = 1.5; // compared with the sharpest bend around it
-const SPEECH_SECONDS = 15; // sounds are compared with the speech so long before and after them …
+const SPEECH_SECONDS = 15; // sounds are compared with the speech up to this time before and after them …
 const MAX_EXCESS_DB = 10; // … and may be this much louder
 
 /** A sound that was played, and when. */

@@ -9,7 +9,7 @@ import { surface } from '../tools/canvas';
 import { newGame } from '../tools/headless';
 import { everyTick, playLevel, seeded } from '../tools/player';
 
-/** The animations with `follows`, and the frame on which they stop, if that isn't their last. */
+/** The animations that continue the story, and the frame on which they do so, if that isn't their last. */
 const followed = vi.hoisted(() => new Map<string, number | undefined>());
 vi.mock('../src/levels/act', async (original) => {
   const { acting } = await original<typeof import('../src/levels/act')>();
@@ -78,7 +78,7 @@ test('only known animations are left before their last frame', async () => {
     });
     playLevel(play);
   }
-  // If a new name appears here, its `follows` never runs: do what it does where the character is sent away.
+  // If a new name appears here, its `follows` doesn't run: repeat its directions where the character is sent away.
   expect([...left]).toEqual([
     'bodyBaby34eatingsandwitch',
     'Mc_Gmnormaltalkingwithshopkeeper',

@@ -17,7 +17,7 @@ beforeAll(async () => {
   browser = await openBrowser();
 });
 
-// Otherwise its game would run until the last test has ended.
+// Otherwise each test's game would run until the last test has ended.
 afterEach(async () => {
   for (const context of browser.contexts()) await context.close();
 });
@@ -73,7 +73,7 @@ test('the built game counts up while it loads, shows its stage and asks for a ph
   expect(troubles).toEqual([]);
 });
 
-test('the game starts without a silent picture, a broken sound and a missing typeface', async () => {
+test('the game starts without a picture that never comes, a broken sound and a missing typeface', async () => {
   const page = await browser.newPage();
   await page.clock.install();
   let asked = 0;
@@ -125,7 +125,7 @@ const [ACROSS, DOWN] = [16, 10];
 type Part = readonly [x: number, y: number, width: number, height: number];
 const ALL: Part = [0, 0, 800, 480];
 
-/** A picture's colours in a few large pixels, so that blinking eyes don't count. */
+/** The canvas's colours in a few large pixels, so that blinking eyes don't count. */
 const seen = (page: Page, part = ALL): Promise<number[]> =>
   page.locator('canvas').evaluate(
     (stage: HTMLCanvasElement, { width, height, part }) => {
@@ -153,13 +153,13 @@ const difference = (a: number[], b: number[]) =>
 /** Pemby's seat in the train. */
 const seat: Part = [95, 150, 150, 170];
 
-/** Waits until the page and the game without one show the same there. */
-const shows = (page: Page, play: Play, part: Part, closely = 15): Promise<void> =>
+/** Waits until the page and the game without one show nearly the same in a part of the stage. */
+const shows = (page: Page, play: Play, part: Part, maxDifference = 15): Promise<void> =>
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
-    .toBeLessThan(closely);
+    .toBeLessThan(maxDifference);
 
-test('nothing is missing after a server refused, no picture could be read at first and the graphics chip went', async () => {
+test('nothing is missing after a server refused, no picture could be read at first and the graphics chip crashed', async () => {
   const phone = await openBrowser(['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']);
   const page = await phone.newPage({ viewport: { width: 800, height: 480 } });
   await page.route('**/assets/index-*.js*', (route) => route.fulfill({ status: 429 }), { times: 3 });
@@ -195,8 +195,8 @@ function record(play: Play, act: () => void): Point[] {
   return points;
 }
 
-/** Makes the page as old as a web view of 2020, Chromium 87 or iOS 14: without what the compiler thinks is there. */
-function growOld(): void {
+/** Removes what web views of 2020 lack, Chromium 87 or iOS 14. The compiler doesn't notice if the game uses it. */
+function imitateOldBrowser(): void {
   const newer: [object, ...string[]][] = [
     [Array.prototype, 'at', 'findLast', 'findLastIndex', 'toReversed', 'toSorted', 'toSpliced', 'with'],
     [String.prototype, 'at'],
@@ -241,7 +241,7 @@ function noteFrayed(): void {
   };
 }
 
-test('a phone without Web Audio, held by a thumb on its glass, plays after a silent turn, and a tap that slips wakes it', async () => {
+test('a phone without Web Audio, held by a thumb on its glass, plays after a turn without a resize event, and a tap that slips wakes it', async () => {
   const context = await browser.newContext({
     viewport: { width: 480, height: 800 },
     userAgent: 'iPhone',
@@ -286,7 +286,7 @@ test('through the screens and the first wishes of the train ride, in a web view 
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   const troubles: string[] = [];
   page.on('pageerror', (error) => troubles.push(String(error)));
-  await page.addInitScript(growOld);
+  await page.addInitScript(imitateOldBrowser);
   await page.addInitScript(noteFrayed);
   await page.route('**/page.css', async (route) => {
     const style = await (await route.fetch()).text();

@@ -5,7 +5,7 @@ import { Stage } from '../src/stage/stage';
 import { surface } from '../tools/canvas';
 import '../src/symbols';
 
-/** For each figure: how the names of its far eyes begin, and its far and near eye looking ahead. One of them is mirrored. */
+/** For each figure: how the names of its far eyes begin, and its far and near eye looking ahead, one mirrored. */
 const ahead = [
   ['Eyebkink', 'Eyebkink001', 'Eyeblink002'],
   ['gmeye', 'gmeyecopy2', 'gmeye'],

@@ -5,7 +5,7 @@ type Story = [ms: number, id: number, type: 'down' | 'move' | 'up', x: number, c
 
 test.each<[string, Story]>([
   [
-    'of two that come together, only the first plays',
+    'of two fingers that come together, only the first plays',
     [
       [0, 1, 'down', 100, true],
       [100, 2, 'down', 300, false],
@@ -25,7 +25,7 @@ test.each<[string, Story]>([
     ],
   ],
   [
-    'beside one that trembles, the next ones play',
+    'beside a finger that trembles, the next ones play',
     [
       [0, 1, 'down', 100, true],
       [400, 1, 'move', 104, true],

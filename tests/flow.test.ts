@@ -17,7 +17,7 @@ interface Seen extends Point {
 const grannysFace = { picture: image('_622'), across: 0.36 };
 
 /** A canvas that paints nothing, and reports the middle of each picture or face. */
-function ledger(tell: (seen: Seen) => void): Surface {
+function spyCanvas(tell: (seen: Seen) => void): Surface {
   let now: Matrix = [1, 0, 0, 1, 0, 0];
   const paints = {
     setTransform: (...matrix: Matrix) => void (now = matrix),
@@ -32,8 +32,8 @@ function ledger(tell: (seen: Seen) => void): Surface {
   return new Proxy(paints, { get: (given, name) => Reflect.get(given, name) ?? (() => {}) }) as unknown as Surface;
 }
 
-/** Does something after each tick while a level is played. */
-async function played(level: number, after: (play: Play) => void): Promise<void> {
+/** Plays a level, and calls a function after each tick. */
+async function playThrough(level: number, after: (play: Play) => void): Promise<void> {
   const play = await newGame({ level, random: seeded(3) });
   everyTick(play, () => after(play));
   playLevel(play);
@@ -41,11 +41,11 @@ async function played(level: number, after: (play: Play) => void): Promise<void>
 
 test('the story is the same on every tick, painted or not', async () => {
   const told = async (look: boolean) => {
-    const canvas = ledger(() => {});
+    const canvas = spyCanvas(() => {});
     const ticks: string[] = [];
     const state = (clip: Clip): string =>
       `${clip.currentFrame}${clip.visible ? '' : '-'}@${clip.x},${clip.y}(${clip.shown.map((node) => (node instanceof Clip ? state(node) : '')).join()})`;
-    await played(3, ({ game: { stage }, sounds }) => {
+    await playThrough(3, ({ game: { stage }, sounds }) => {
       if (look) paint(stage, canvas, 1);
       ticks.push(`${sounds.length} ${state(stage.root)}`);
     });
@@ -59,14 +59,14 @@ test('the story is the same on every tick, painted or not', async () => {
 test('a hand blends into its next pose, unless its last one was not painted', async () => {
   const { game } = await newGame({ level: 1, random: seeded(1) });
   const hand = image('_248');
-  /** How high her thinking hand is, tick by tick. */
+  /** The y of Pemby's thinking hand, tick by tick. */
   const heights = (): number[] =>
     Array.from({ length: 6 }, () => {
       let height = Number.NaN;
       game.stage.tick();
       paint(
         game.stage,
-        ledger(({ picture, y }) => void (picture === hand && (height = y))),
+        spyCanvas(({ picture, y }) => void (picture === hand && (height = y))),
         1,
       );
       return height;
@@ -86,7 +86,7 @@ test('a hand blends into its next pose, unless its last one was not painted', as
   pemby.gotoAndStop('think');
   for (let tick = 0; tick < 5; tick++) game.stage.tick();
   const alone = heights();
-  // It only taps her chin.
+  // The hand only taps her chin.
   expect(Math.max(...alone) - Math.min(...alone)).toBeLessThan(10);
 });
 
@@ -103,7 +103,7 @@ test('a walk keeps its pace as one animation follows another', async () => {
     play.tick();
     paint(
       game.stage,
-      ledger(({ picture, x }) => void (picture === face && (way[frame] = x))),
+      spyCanvas(({ picture, x }) => void (picture === face && (way[frame] = x))),
       1,
     );
   }
@@ -115,7 +115,7 @@ test('a thing that the player gives away shows above everything else until it ha
   const play = await newGame({ level: 1, random: seeded(1) });
   const { stage } = play.game;
   let topmost: object | undefined;
-  const canvas = ledger(({ picture }) => void (topmost = picture));
+  const canvas = spyCanvas(({ picture }) => void (topmost = picture));
   everyTick(play, () => paint(stage, canvas, 1));
   const menuCard = image('_262');
   grant(play);
@@ -130,7 +130,7 @@ test('a tray is put down with everything on it', async () => {
   const { stage } = play.game;
   const [tray, sandwich] = ['_265', 'sandvich1'].map((id) => image(id));
   const seen = new Map<object, Seen>();
-  const canvas = ledger((thing) => void seen.set(thing.picture, thing));
+  const canvas = spyCanvas((thing) => void seen.set(thing.picture, thing));
   everyTick(play, () => paint(stage, canvas, 1));
   /** The sandwich's place relative to the tray's middle. */
   const onTray = () => {
@@ -155,7 +155,7 @@ test('a bubble closes towards its character', async () => {
     seen.clear();
     paint(
       stage,
-      ledger((thing) => void seen.set(thing.picture, thing)),
+      spyCanvas((thing) => void seen.set(thing.picture, thing)),
       1,
     );
   });
@@ -179,7 +179,7 @@ function watched(play: Play): (id: string) => Seen[] {
     seen = [];
     paint(
       play.game.stage,
-      ledger((thing) => void seen.push(thing)),
+      spyCanvas((thing) => void seen.push(thing)),
       1,
     );
   });
@@ -265,11 +265,11 @@ test.each([
   const jumps: string[] = [];
   let before: Seen[] = [];
   let now: Seen[] = [];
-  const canvas = ledger((seen) => {
+  const canvas = spyCanvas((seen) => {
     if (faces.has(seen.picture)) now.push(seen);
   });
   let [carried, since]: [object | null, number] = [null, 0];
-  await played(level, ({ game: { stage, dragObject } }) => {
+  await playThrough(level, ({ game: { stage, dragObject } }) => {
     now = [];
     paint(stage, canvas, 1);
     if (dragObject !== carried) [carried, since] = [dragObject, stage.ticks];

@@ -66,7 +66,7 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
   });
 });
 
-test.each([1, 2, 3, 5])('the page before level %i stays open until its button is pressed', async (level) => {
+test.each([1, 2, 3, 5])('the screen before level %i stays open until its button is pressed', async (level) => {
   const play = await newGame();
   play.game.currentLevel = level;
   button(play, 'BtnPlay');
@@ -119,7 +119,7 @@ test.each([
   const cried = new Set<string>();
   const unmoved = new Set<string>();
   everyTick(play, () => {
-    // Once the player carries the wished-for thing, they may smile again.
+    // Once the player carries the wished-for thing, the others may smile again.
     if (game.levelUp || game.carriedFor || !game.currentBaby?.currentLabel?.includes('sobbing')) return;
     cried.add(game.nextAction);
     for (const who of people) {

@@ -9,7 +9,7 @@ import manifest from '../www/manifest.json';
 
 const pictures = new Set(manifest.image_manifest.map(({ id }) => id));
 
-/** Finds a symbol's mistakes: missing symbols and pictures, and frames that don't exist. */
+/** Finds a symbol's mistakes: missing symbols and pictures, frames that don't exist, and frames with two labels. */
 function* faultsOf(name: string): Generator<string> {
   const { frames, labels } = describe(name);
   const { children = {}, stops = [], scripts = {} } = lib[name] as Definition;

@@ -3,7 +3,7 @@ import manifest from '../www/manifest.json';
 
 // Checks that all clips, labels and sounds that a level names exist, even if no test plays them.
 
-/** The arguments of all directions, recorded as they are created, such as those of `send('pemby1', 'eat')`. */
+/** The arguments of directions, recorded as they are created, such as those of `send('pemby1', 'eat')`. */
 const { told } = vi.hoisted(() => ({ told: [] as { direction: string; words: string[] }[] }));
 vi.mock('../src/controller/directions', async (original) => {
   const directions = await original<Record<string, (...words: string[]) => unknown>>();

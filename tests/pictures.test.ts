@@ -39,7 +39,7 @@ test('every picture shows something, and a phone can load and hold what it needs
   );
   expect(empty).toEqual([]);
   expect(loaded).toBeLessThan(6.6e6);
-  // Memory is fullest at the end of a level, with the next one's page. Smaller copies take up to 14 MB more, 100 in all.
+  // Memory is fullest at the end of a level, with the next screen. Smaller copies take up to 14 MB more, 100 in all.
   for (const [level, { scene }] of Object.entries(levels)) {
     const held = [...reach(scene, 'Levelup', 'Peekaboo', Number(level) < 5 ? pageOf(Number(level) + 1) : 'YouWin')];
     expect(

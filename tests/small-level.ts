@@ -7,7 +7,7 @@ import type { Level } from '../src/rules';
 import { linkRow } from '../src/shell/link-row';
 import type { Child } from '../src/stage/symbol';
 
-// A small level for tests: two stations for Pemby, one for Granny, a ball, and a cloth in front of everything.
+// A small level for tests: two stations for Pemby, one for Granny, a ball, and a cloth in front of them.
 
 const box = (x: number, y: number, size = 40): Child => ({
   at: [x, y],
@@ -20,9 +20,9 @@ hintBubble('Small bubble', 'Small wishes', (game) => game.actHint());
 hintBubble('Small ohint', 'Small wishes', (game) => game.SetHand());
 
 const poses = ['normal', 'watch', 'tense', 'sobbing', 'happy', 'lookball', 'bunnynormal', 'bunnywatch', 'bunnytense'];
-const triple = ['bunnysobbing', 'Expnormalrat', 'Exptesnerat', 'Expsobbingrat', 'blank'];
+const morePoses = ['bunnysobbing', 'Expnormalrat', 'Exptesnerat', 'Expsobbingrat', 'blank'];
 symbol('Small Pemby', {
-  labels: Object.fromEntries([...poses, ...triple].map((label, frame) => [label, frame])),
+  labels: Object.fromEntries([...poses, ...morePoses].map((label, frame) => [label, frame])),
   stops: [0],
   children: { pembyhit: { of: 'hit', scale: 0.15, on: '0-12' } },
 });
@@ -87,7 +87,7 @@ export const smallLevel: Level = {
   end: ['pemby1', 'happy'],
 };
 
-/** Replaces all levels with it, except those given. */
+/** Replaces all levels with the small one, except those given. */
 export function fillLevels(...real: number[]): void {
   for (let number = 1; number <= 5; number++) if (!real.includes(number)) levels[number] = smallLevel;
 }

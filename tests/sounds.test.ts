@@ -34,7 +34,7 @@ afterAll(async () => {
 });
 
 test('no word, bite or sob is cut off or comes twice in a row, and steps last no longer than a walk', async () => {
-  /** The end of each part of a sound's file. */
+  /** Where in its file each play of a sound ends, in seconds. */
   const ends: [id: string, end: number][] = [];
   const turns = new Set<string>();
   for (const level of [1, 2, 3, 4, 5]) {
@@ -69,7 +69,7 @@ test('no word, bite or sob is cut off or comes twice in a row, and steps last no
     return ends.filter(([id, end]) => {
       const sound = files.get(id)!;
       const at = Math.round((end % sound.duration) * sound.sampleRate);
-      // The last part that plays.
+      // The last 500 samples that play.
       return (
         Math.max(
           ...sound

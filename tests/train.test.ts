@@ -83,7 +83,7 @@ test('the ride goes from wish to wish, also with a slow player', async () => {
 });
 
 test.each(Array.from({ length: 50 }, (_, ride) => ride + 1))(
-  'a restless child can finish the ride, wherever it begins to press around: %i',
+  'a restless player can finish the ride, wherever it begins to press around: %i',
   async (ride) => {
     const play = await newGame({ level: 1 });
     for (let wishes = ride % levels[1].wishes.length; wishes > 0; wishes--) grant(play);

@@ -60,7 +60,7 @@ export function truePeak(x: Wave | Wave[]) {
   return 20 * Math.log10(maxPeak);
 }
 
-/** A limiter: turns peaks above `maxPeak` down, from 4 ms before to 4 ms after. */
+/** A limiter: turns peaks above `maxPeak` down, gradually from 8 ms before to 8 ms after. */
 function limit(channels: Wave[], maxPeak: number, loop: boolean) {
   const n = channels[0].length;
   const reach = Math.round(0.004 * SAMPLE_RATE);

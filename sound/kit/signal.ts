@@ -11,7 +11,7 @@ export type Effect = (x: Wave) => Wave;
 export type Curve = (t: number) => number;
 export type Point = [time: number, value: number];
 
-/** A sound in a mix; it starts after `start` seconds. */
+/** A sound in a mix; it starts after `start` seconds. If that is negative, its beginning is cut off. */
 export type Placed = [start: number, sound: Wave, gain?: number];
 
 export const toCurve = (v: number | Curve): Curve => (typeof v === 'function' ? v : () => v);

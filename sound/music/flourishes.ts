@@ -2,7 +2,7 @@
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
-/** The end of a level: the motif runs up the glockenspiel to a bright chord, together with the horns. */
+/** The end of a level: a glockenspiel runs from the motif up to a bright chord, which the horns play, too. */
 export const levelUp: Tune = {
   beatsPerBar: 8,
   bars: 1,
@@ -18,7 +18,7 @@ export const levelUp: Tune = {
   ],
 };
 
-/** A character arrives: two notes of a small shop bell. */
+/** A character comes or goes: two notes of a small shop bell. */
 export const appear: Tune = {
   beatsPerBar: 4,
   bars: 1,

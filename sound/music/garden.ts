@@ -1,10 +1,10 @@
-// Level 5: a sunny afternoon. A flute plays the motif in long notes, over a nylon guitar. After every two bars, a harp
-// answers. In the middle, a cloud passes: the harp has the melody, in A minor, and the flute answers.
+// Level 5: a flute plays the motif in long notes, over a nylon guitar. After every two bars, a harp answers. In the
+// middle, the harp has the melody, in A minor, and the flute answers.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
-const line = ['5 . 3 2 1 . 2 .', '5 . 3 2 5 . 3 2', '5 4? 3 2 1 2? 3 .'];
-const cloud = ['5 . 4 3 2 . 3 .', '5 . 4 3 2 . 3 .', '5 4? 3 2 . 3? . .'];
+const outer = ['5 . 3 2 1 . 2 .', '5 . 3 2 5 . 3 2', '5 4? 3 2 1 2? 3 .'];
+const middle = ['5 . 4 3 2 . 3 .', '5 . 4 3 2 . 3 .', '5 4? 3 2 . 3? . .'];
 
 export default {
   loop: true,
@@ -34,8 +34,8 @@ export default {
         C | F | C | C | Dm7 G7 | C | Fmaj7 | C | G7 | Am | Dm7 G7 | C |
         Am | Dm7 | Am | G7 | C | G7 | Fmaj7 | C | Dm7 G7 | C | Dm7 G7 | C |`,
       pattern: [
-        ...[...line, ...line, ...line, ...line, ...cloud, ...cloud],
-        ...[line[0], line[0], line[1], line[0], line[1], '5 4? 3 2 1? . . .'],
+        ...[...outer, ...outer, ...outer, ...outer, ...middle, ...middle],
+        ...[outer[0], outer[0], outer[1], outer[0], outer[1], '5 4? 3 2 1? . . .'],
       ],
     },
     {

@@ -1,5 +1,5 @@
-// Level 2: the motif as a cosy waltz. A music box plays and a clarinet answers, then the other way round. In the second
-// half, a piano plays the melody in D minor. Then the music box plays it again, slightly changed.
+// Level 2: the motif as a cosy waltz. A music box plays and a clarinet answers, then the other way round. In the
+// middle, a piano has the melody, in D minor. At the end, the music box plays the opening again, slightly changed.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
@@ -40,7 +40,7 @@ export default {
         f4-- | _-- | _ _ g4~ | a4-- |`,
     },
     {
-      // the melody in the second half
+      // the melody in the middle
       instrument: band.piano,
       level: -21,
       notes: `

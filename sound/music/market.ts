@@ -1,5 +1,5 @@
-// Levels 3 and 4: the motif goes for a stroll. The accordion plays it in short notes. Plucked strings accompany it and
-// answer in its rests, with a hand drum and a shaker. In the middle, the strings have the melody, in E minor.
+// Levels 3 and 4: an accordion plays the motif in short notes. Plucked strings accompany it and answer in its rests,
+// with a hand drum and a shaker. In the middle, the strings have the melody, in E minor.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 

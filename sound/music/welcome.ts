@@ -22,7 +22,7 @@ export default {
         ${middle} ${ending}`,
     },
     {
-      // an octave below the melody; answers "Pem-by!" in the middle part, and plays a second voice at the end
+      // first an octave below the melody, later a second voice; repeats the two-note calls in the middle part
       instrument: band.marimba,
       level: -27,
       notes: `

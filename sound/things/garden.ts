@@ -118,7 +118,7 @@ export default {
         1,
       ];
     };
-    /** Lower for a larger carrot. */
+    /** A carrot comes free: the larger it is, the lower the pitch. */
     const plop = (pitchFactor: number) =>
       mix(
         0.16,

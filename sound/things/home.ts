@@ -223,7 +223,7 @@ export default {
     );
   },
 
-  // Footsteps, in time with the walking animations. Each level plays its own part.
+  // Footsteps, in time with the walking animations. Each level plays its part; levels 3 and 4 share the first.
   WalkSound() {
     const random = seeded(31);
     const walk = (...[start, delay, spacing, count, pitch, cutoff, gain]: number[]) =>
@@ -239,7 +239,7 @@ export default {
       mix(
         12.3,
         ...walk(0, 0.333, 0.4167, 15, 195, 5000, 0.85), // Pemby in the street …
-        ...walk(0, 0.533, 0.5333, 11, 138, 1500, 0.4), // … and Granny's behind her
+        ...walk(0, 0.533, 0.5333, 11, 138, 1500, 0.4), // … and Granny with her
         ...walk(6.7, 0.3, 0.35, 3, 165, 6000, 1), // the waiter
         ...walk(8.1, 0.067, 0.5333, 4, 142, 2200, 1), // Granny at home
         ...walk(10.2, 0.02, 0.645, 3, 118, 1600, 1.1), // Pemby with the heavy bucket

@@ -1,5 +1,5 @@
-// Happy chatter without words, for every line that Pemby speaks. It is as long as the longest line, and consists of
-// phrases and pauses. A line starts after one of the pauses and ends in another.
+// Happy chatter without words, for the lines of Pemby that have no sound of their own. It consists of phrases and
+// pauses. A line starts after one of the pauses and ends in another.
 import { maxLoudness } from '../kit/finish';
 import { amplify, dbToGain, duration, mix, type Placed, type Point } from '../kit/signal';
 import { gasp } from './tools/mouth';
@@ -19,7 +19,7 @@ interface Phrase {
   louderDb?: number;
 }
 
-/** The pitch is that of the vowel's beginning. */
+/** The voice reaches the pitch a third into the vowel. */
 type Syllable = [sounds: string, seconds: number, pitch: number];
 
 // The pauses differ, so that a line of any length can end in one of them if it starts after the right one.

@@ -14,7 +14,7 @@ export interface PlayingStyle {
 }
 
 interface Common extends PlayingStyle {
-  /** Most are softer between 1 and 4 kHz, so that speech is understood. */
+  /** Most make the instrument softer between 1 and 4 kHz, so that speech is understood. */
   filters?: Effect;
   /** How far notes are off the beat; 1 is about a hundredth of a second. */
   looseness?: number;
@@ -28,7 +28,7 @@ export interface Recorded extends Common {
   program: number;
   bank?: number;
   drum?: boolean;
-  /** Each note swells and fades with the player's breath. */
+  /** Each note swells and fades with the musician's breath. */
   blown?: boolean;
   /** The vibrato of long notes, up to 127. */
   vibrato?: number;

@@ -21,12 +21,13 @@ export interface Tune {
   loop?: boolean;
   beatsPerBar: number;
   bars: number;
-  /** The length of a phrase, 4 by default. */
+  /** The length of a phrase, 4 bars by default. */
   phraseBars?: number;
   /** How much of a beat its first half takes, 0.5 by default. */
   swing?: number;
-  /** By how many seconds the tune slows down at the end of a phrase. */
+  /** By how many seconds the notes are late towards the end of a phrase. The next phrase is on time. */
   phraseEndDelay?: number;
+  /** The fade-out at the end, 0.01 by default. Loops have none. */
   fadeSeconds?: number;
   room?: Room;
   parts: (Melody | Chords)[];
@@ -58,7 +59,7 @@ interface Room {
   size?: number;
 }
 
-/** Returns a function that converts beats to seconds, with the tune's swing and its slower phrase ends. */
+/** Returns a function that converts beats to seconds, with the tune's swing and its late phrase ends. */
 function createTiming(tune: Tune, beatSeconds: number) {
   const { swing = 0.5, phraseEndDelay = 0 } = tune;
   const phraseBeats = (tune.phraseBars ?? 4) * tune.beatsPerBar;
@@ -81,7 +82,7 @@ function perform(part: Melody | Chords, tune: Tune, secondsAt: (beat: number) =>
       ? parseChords(part.chords, part.pattern, tune.beatsPerBar, part.instrument.chordShapes)
       : parseNotes(part.notes, tune.beatsPerBar, instrument.strokes);
   const phraseBeats = (tune.phraseBars ?? 4) * tune.beatsPerBar;
-  const maxOffset = 0.008 * (instrument.looseness ?? 1);
+  const usualOffset = 0.008 * (instrument.looseness ?? 1);
   let drift = 0;
   let offset = 0;
   return notes.flatMap((note) => {
@@ -91,12 +92,12 @@ function perform(part: Melody | Chords, tune: Tune, secondsAt: (beat: number) =>
     const beatAccent = inBar === 0 ? 0.04 : Number.isInteger(inBar) ? 0 : -0.05;
     const phraseArch = 0.05 * Math.sin((Math.PI * (note.beat % phraseBeats)) / phraseBeats);
     const noteVelocity = velocity + beatAccent + phraseArch + 0.14 * note.accent + 0.035 * random.gaussian();
-    if (!order) offset = maxOffset * (random.gaussian() + drift);
+    if (!order) offset = usualOffset * (random.gaussian() + drift);
     const time = secondsAt(note.beat) + offset;
     const written = secondsAt(note.beat + note.beats) - secondsAt(note.beat);
     const length = note.short ? Math.min(0.4 * written, 0.22) : written * (note.slur ? 1 : lengthFactor);
     return note.pitches.map((pitch, i): PlayedNote => {
-      // A strum plays one string after the other, a chord on a keyboard nearly all notes at once.
+      // A strum plays one string after the other, other chords nearly all notes at once.
       const spread = strum ? strum * ((0.012 + 0.003 * random()) * order - 0.015) : 0.005 * random();
       return {
         time: time + spread,
@@ -124,8 +125,8 @@ function createEcho(seed: number, { seconds = 0.8, size = 1 }: Room = {}) {
   const tail = bands[0].map((_, i) => bands.reduce((sum, band) => sum + band[i], 0));
   const echo = amplify(tail, 1 / Math.sqrt(tail.reduce((sum, v) => sum + v * v, 0)));
   for (let r = 0; r < 12; r++) {
-    const secondsAt = (0.004 + 0.0042 * r + 0.003 * random()) * size;
-    echo[Math.round(secondsAt * SAMPLE_RATE)] += (random() < 0.5 ? -1 : 1) * 0.3 * 0.84 ** r;
+    const delaySeconds = (0.004 + 0.0042 * r + 0.003 * random()) * size;
+    echo[Math.round(delaySeconds * SAMPLE_RATE)] += (random() < 0.5 ? -1 : 1) * 0.3 * 0.84 ** r;
   }
   return lowpass(highpass(echo, 160), 6500);
 }
@@ -138,9 +139,9 @@ export async function playTune(tune: Tune, seconds: number) {
   const leadSamples = Math.round(leadSeconds * SAMPLE_RATE);
   const cutToLength = (x: Wave) => {
     if (!tune.loop) return x.slice(leadSamples, leadSamples + length);
-    const round = wrapEnd(x.subarray(leadSamples), seconds);
-    for (let i = 0; i < leadSamples; i++) round[length - leadSamples + i] += x[i];
-    return round;
+    const wrapped = wrapEnd(x.subarray(leadSamples), seconds);
+    for (let i = 0; i < leadSamples; i++) wrapped[length - leadSamples + i] += x[i];
+    return wrapped;
   };
   const applyFilters = (pair: Wave[], filters: Effect) =>
     pair.map((x) => (tune.loop ? applyToLoop(x, filters) : filters(x)));

@@ -54,7 +54,8 @@ function attackSeconds(x: Wave) {
 
 async function synthesise(instrument: Recorded, notes: PlayedNote[], seconds: number) {
   const synth = await createSynthesiser();
-  // Notes alternate between three channels with slightly different tuning, so that no two sound the same.
+  // Notes that aren't blown alternate between three channels with slightly different tuning, so that none sounds like
+  // the one before it.
   const channels = instrument.drum ? [9] : [0, 1, 2];
   for (const channel of channels) {
     if (!instrument.drum) {
@@ -86,7 +87,7 @@ async function synthesise(instrument: Recorded, notes: PlayedNote[], seconds: nu
   return record(synth, events, seconds);
 }
 
-/** A wind player's breath: each note fades in, swells and fades out, and long ones get vibrato. */
+/** The breath of a wind instrument's musician: each note fades in, swells and fades out, and long ones get vibrato. */
 function breathe(
   synth: SpessaSynthProcessor,
   channel: number,

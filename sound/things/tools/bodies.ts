@@ -34,7 +34,7 @@ export function resonate(input: Wave, seconds: number, ...modes: Mode[]) {
   return y;
 }
 
-/** One strike. All are equally loud. The longer the impulse, the softer and duller the sound. */
+/** One strike. All have the same peak. The longer the impulse, the duller the sound. */
 export const strike = (ms: number, seconds: number, ...modes: Mode[]) =>
   normalize(resonate(impulse(ms), seconds, ...modes));
 

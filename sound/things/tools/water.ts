@@ -1,4 +1,4 @@
-// Water gets its sound from bubbles. Each rings shortly, smaller ones higher, and its pitch rises near the surface.
+// Water gets its sound from bubbles. Each rings briefly, smaller ones higher, and its pitch rises near the surface.
 import { amplify, curve, generate, SAMPLE_RATE, seeded, TAU, tone, type Wave } from '../../kit/signal';
 import { scatter } from './bodies';
 

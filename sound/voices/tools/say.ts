@@ -5,7 +5,7 @@ import type { Person } from './people';
 import { analyse, type Phone } from './reader';
 import { BIN_HZ, BINS, synthesiseVoice } from './throat';
 
-// How loud speech sounds are compared with an open vowel, and how they change the pitch.
+// How much louder speech sounds are than in the reading, and how they change the pitch. Others have a factor of 1.
 const GAINS: Record<string, number> = {
   b: 0.35,
   d: 0.4,
@@ -39,7 +39,7 @@ const PITCH_FACTORS: Record<string, number> = {
   t: 1.04,
   hh: 1.02,
 };
-const VOWEL_SHARPNESS = 1.15; // raises the formants; 1 changes nothing
+const VOWEL_SHARPNESS = 1.15; // makes the formants stronger; 1 changes nothing
 const FFT_SIZE = 2 * (BINS - 1);
 const kHz = Float64Array.from({ length: BINS }, (_, i) => (i * BIN_HZ) / 1000);
 
@@ -83,7 +83,7 @@ interface SpokenSound extends Phone {
   start: number;
   end: number;
   gain: number;
-  /** How long it begins as a puff of air. */
+  /** How long it is a puff of air at first, or 0. */
   puffSeconds: number;
 }
 
@@ -145,7 +145,7 @@ export function say(words: string, how: Speech) {
       (GAINS[p.name] ?? 1) *
       Math.exp(evenness * (maxPower - ([power[i], power[i - 1], power[i + 1]].find((v) => v > -Infinity) ?? maxPower)));
   });
-  // After p and k, the next sound begins as a puff of air.
+  // After p and k, but not after sp and sk, the next sound begins as a puff of air.
   sounds.forEach((p, i) => {
     p.puffSeconds = /^[pk]$/.test(sounds[i - 1]?.name) && sounds[i - 2]?.name !== 's' ? 0.035 : 0;
   });
