@@ -6,7 +6,7 @@ import { paint } from '../src/stage/paint';
 import { openBrowser } from '../tools/browser';
 import { surface } from '../tools/canvas';
 import { newGame, type Play } from '../tools/headless';
-import { button, grant } from '../tools/player';
+import { grant, pressButton } from '../tools/player';
 import { serve } from '../tools/serve';
 
 let site: Awaited<ReturnType<typeof serve>>;
@@ -266,7 +266,7 @@ test('a phone without Web Audio, held by a thumb on its glass, plays after a tur
   await touch('touchStart', thumb);
   await page.waitForTimeout(600);
   for (const name of ['BtnPlay', 'BtnStart']) {
-    const finger = { id: 2, ...button(play, name) };
+    const finger = { id: 2, ...pressButton(play, name) };
     play.tick(15);
     await touch('touchStart', thumb, finger);
     await touch('touchEnd', finger);
@@ -299,7 +299,7 @@ test('through the screens and the first wishes of the train ride, in a web view 
   await page.mouse.down({ button: 'right' });
   const walk = ['BtnSetting', 'BtnInstruction', 'BtnBack', 'BtnSetting', 'BtnCredit', 'BtnBack', 'BtnSetting'];
   for (const name of [...walk, 'BtnSound', 'BtnSound', 'BtnPlay', 'BtnStart']) {
-    const { x, y } = button(play, name);
+    const { x, y } = pressButton(play, name);
     play.tick(15);
     await page.mouse.click(x, y);
     await page.waitForTimeout(500);

@@ -4,9 +4,9 @@ import { type Direction, think } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
 import type { Game } from '../src/game';
 import type { BubblePlace } from '../src/rules';
-import { drawsAt, pressed } from '../src/stage/touch';
+import { drawsAt, findPressed } from '../src/stage/touch';
 import { newGame, type Play } from '../tools/headless';
-import { on } from '../tools/player';
+import { findPointOn } from '../tools/player';
 import { fillLevels, smallLevel } from './small-level';
 
 let play: Play;
@@ -27,7 +27,7 @@ function until(so: () => boolean, most = 1000): number {
 }
 const opens = (bubble: string) => until(() => play.find(bubble).currentFrame > 0);
 const press = (...paths: string[]) => {
-  const { x, y } = on(play, ...paths);
+  const { x, y } = findPointOn(play, ...paths);
   play.press(x, y);
   play.release();
 };
@@ -173,7 +173,7 @@ describe('a wish', () => {
 
   test('can be pressed on the guide hand, too, and what is taken rises from the finger', () => {
     wish('h_ball');
-    const palm = on(play, 'hand');
+    const palm = findPointOn(play, 'hand');
     expect(drawsAt(game.stage, play.find('ball'), palm)).toBe(false);
     press('hand');
     const { x, y } = play.find('Dball');
@@ -205,7 +205,7 @@ describe('a wish', () => {
 
   test('for comfort takes 15 strokes', () => {
     wish('h_stroke');
-    const { x, y } = on(play, 'pemby1.pembyhit');
+    const { x, y } = findPointOn(play, 'pemby1.pembyhit');
     for (let stroke = 0; stroke < 14; stroke++) {
       play.move(x, y);
       play.move(x, y + 200);
@@ -254,11 +254,11 @@ describe('on a computer, a drawn hand', () => {
 
   test('is where the mouse is, and lets presses through', () => {
     const hand = play.find('bigHand');
-    const { x, y } = on(play, 'ball');
-    const ball = pressed(game.stage, { x, y });
+    const { x, y } = findPointOn(play, 'ball');
+    const ball = findPressed(game.stage, { x, y });
     play.move(x, y);
     expect([hand.x, hand.y, drawsAt(game.stage, hand, { x, y })]).toEqual([x, y, true]);
-    expect(pressed(game.stage, { x, y })).toBe(ball);
+    expect(findPressed(game.stage, { x, y })).toBe(ball);
   });
 
   test("stays away from a phone's finger", async () => {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { everyTick, grant, looping, playLevel } from '../tools/player';
+import { everyTick, findLoops, grant, playLevel } from '../tools/player';
 
 /** Granny asks for three toys in any order. Some lead to more wishes. */
 const toys = {
@@ -106,9 +106,9 @@ test('all look at the chinchilla while it scatters the coins', async () => {
 test("Pemby's sobs end when her tears dry up", async () => {
   const play = await newGame({ level: 2, random: () => 0 });
   while (grant(play).wish !== 'h_askpemby') play.tick();
-  expect(looping(play)).toContain('SobSound');
+  expect(findLoops(play)).toContain('SobSound');
   while (play.find('pemby2.at ratcry').currentLabel === 'crying') play.tick();
-  expect(looping(play)).not.toContain('SobSound');
+  expect(findLoops(play)).not.toContain('SobSound');
 });
 
 test('once the spider is gone Pemby is glad, and worries before she cries again', async () => {

@@ -8,7 +8,7 @@ import { Clip } from '../src/stage/clip';
 import { paint } from '../src/stage/paint';
 import { surface } from '../tools/canvas';
 import { newGame } from '../tools/headless';
-import { button, everyTick, fidget, looping, playLevel, seeded } from '../tools/player';
+import { everyTick, fidget, findLoops, playLevel, pressButton, seeded } from '../tools/player';
 
 /** The stage as it is painted now. */
 function pixels({ stage }: Game): Uint32Array {
@@ -62,14 +62,14 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     expect(fidget(play, seeded(11))).toBe(true);
     if (play.game.levelUp) play.game.createWelcome();
     play.tick();
-    expect(looping(play)).toEqual([]);
+    expect(findLoops(play)).toEqual([]);
   });
 });
 
 test.each([1, 2, 3, 5])('the screen before level %i stays open until its button is pressed', async (level) => {
   const play = await newGame();
   play.game.currentLevel = level;
-  button(play, 'BtnPlay');
+  pressButton(play, 'BtnPlay');
   // An error in a script ends the test.
   play.tick(300);
   expect(play.game.currentScreen?.timeline.name).toBe('Tutorial');

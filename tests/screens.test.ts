@@ -4,7 +4,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import type { Game } from '../src/game';
 import type { Clip } from '../src/stage/clip';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
-import { button, looping } from '../tools/player';
+import { findLoops, pressButton } from '../tools/player';
 import { fillLevels } from './small-level';
 
 let play: Play;
@@ -20,13 +20,13 @@ function here(): string {
   const { currentScreen: screen, currentLevel, levelUp } = game;
   const name = levelUp ? 'Levelup' : (screen?.timeline.name.replace('Small level', `Step${currentLevel}`) ?? '');
   const page = name === 'Tutorial' ? ` ${screen?.currentFrame}` : '';
-  return [name + page, ...looping(play)].join(', ');
+  return [name + page, ...findLoops(play)].join(', ');
 }
 
 /** Presses buttons one after the other, each after the last one has acted. */
 function go(...buttons: string[]): string {
   for (const name of buttons) {
-    button(play, name);
+    pressButton(play, name);
     play.tick(12);
   }
   return here();
@@ -144,14 +144,14 @@ describe('buttons', () => {
 
   test('of the settings fold out and in, also if the phone is turned meanwhile', () => {
     expect(heights()).toEqual([false, false, false]);
-    button(play, 'BtnSetting');
+    pressButton(play, 'BtnSetting');
     play.tick(7);
     play.resize(480, 800);
     play.tick(2);
     play.resize(800, 480);
     play.tick(12);
     expect(heights()).toEqual([340.702, 251.44, 177.838]);
-    button(play, 'BtnSetting');
+    pressButton(play, 'BtnSetting');
     play.tick(10);
     expect([heights(), play.find('BtnCredit').y]).toEqual([[false, false, false], 423.7]);
 
@@ -185,10 +185,10 @@ describe('buttons', () => {
 
   test('are ignored until the first one that was pressed has acted', () => {
     go('BtnSetting');
-    button(play, 'BtnPlay');
+    pressButton(play, 'BtnPlay');
     play.tick(2);
-    button(play, 'BtnPlay');
-    button(play, 'BtnInstruction');
+    pressButton(play, 'BtnPlay');
+    pressButton(play, 'BtnInstruction');
     play.tick(12);
     expect(here()).toBe('Tutorial 0, IngameSound1');
   });

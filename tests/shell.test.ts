@@ -6,7 +6,7 @@ import { loadFiles, mixed } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
-import { button } from '../tools/player';
+import { pressButton } from '../tools/player';
 
 test.each([
   ['fit', 960, 720, 1, [960, 576], [960, 576], [1.2, 1.2]],
@@ -205,7 +205,7 @@ describe('ads', () => {
     const lock = game.levelUp!.find('mc.lockMC');
     expect(lock.visible).toBe(locked);
 
-    const next = button(play, 'BtnNext');
+    const next = pressButton(play, 'BtnNext');
     expect(play.notice?.text).toBe(told);
     play.tick(ticks);
     expect(lock.currentLabel).toBe('lock');
@@ -219,10 +219,10 @@ describe('ads', () => {
     // If there is a lock, it opens, and the next button has to be pressed again.
     if (locked) {
       expect(lock.currentLabel).toBe('unlock');
-      button(play, 'BtnNext');
+      pressButton(play, 'BtnNext');
       play.tick(12);
     }
-    button(play, 'BtnStart');
+    pressButton(play, 'BtnStart');
     play.tick(12);
     expect(game.currentStep?.timeline.name).toBe('Step2');
   });
@@ -235,7 +235,7 @@ describe('ads', () => {
     play.tick(40);
     const lock = game.levelUp!.find('mc.lockMC');
     expect(lock.visible).toBe(true);
-    button(play, 'BtnNext');
+    pressButton(play, 'BtnNext');
     say(undefined);
     await new Promise(setImmediate);
     play.tick(2);
@@ -248,9 +248,9 @@ describe('ads', () => {
   test('the home button also works while a video is awaited', async () => {
     const { play } = await lockedGame();
     play.tick(40);
-    button(play, 'BtnNext');
+    pressButton(play, 'BtnNext');
     play.tick(297);
-    button(play, 'BtnHome');
+    pressButton(play, 'BtnHome');
     play.tick(12);
     expect([play.game.currentScreen?.timeline.name, play.game.stage.root.shown.length]).toEqual(['Welcome', 1]);
   });
@@ -261,7 +261,7 @@ describe('ads', () => {
     play.game.createWinScreen();
     play.tick(40);
     asks();
-    button(play, 'BtnPlayAgain');
+    pressButton(play, 'BtnPlayAgain');
     expect(asks()).toContain('show interstitial');
   });
 
@@ -269,7 +269,7 @@ describe('ads', () => {
     const play = await newGame({ level: 5 });
     play.game.createWinScreen();
     play.tick(40);
-    button(play, 'BtnPlayAgain');
+    pressButton(play, 'BtnPlayAgain');
     play.tick(5);
     expect(play.game.stage.root.shown).toEqual([play.game.root]);
   });

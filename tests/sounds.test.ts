@@ -4,7 +4,7 @@ import { afterAll, beforeAll, expect, test } from 'vitest';
 import { FADE_SECONDS } from '../src/platform';
 import { openBrowser } from '../tools/browser';
 import { newGame } from '../tools/headless';
-import { button, playLevel } from '../tools/player';
+import { playLevel, pressButton } from '../tools/player';
 import { serve } from '../tools/serve';
 
 const RATE = 44100;
@@ -90,7 +90,7 @@ test('each screen says which tune comes next, and a level needs none', async () 
   master.getReady = (next) => void (ready = next);
   const press = (name: string) => {
     const [next, before] = [ready, sounds.length];
-    button(play, name);
+    pressButton(play, name);
     play.tick(15);
     const begun = sounds.slice(before).filter(({ event, loop }) => event === 'start' && loop);
     expect(begun.map(({ id }) => id)).toEqual([next]);

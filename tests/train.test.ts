@@ -4,7 +4,7 @@ import { tappedBy } from '../src/library/guide-hand';
 import type { Point } from '../src/stage/matrix';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
-import { button, fidget, grant, playLevel, seeded } from '../tools/player';
+import { fidget, grant, playLevel, pressButton, seeded } from '../tools/player';
 
 const rounded = ({ x, y }: Point) => [Math.round(x), Math.round(y)];
 
@@ -77,7 +77,7 @@ test('the ride goes from wish to wish, also with a slow player', async () => {
     expect(glasses()).toEqual([grannysGlass, 1]);
     expect(playLevel(play)).toEqual([]);
     expect(glasses()).toEqual([2, 2]);
-    button(play, 'BtnReplay');
+    pressButton(play, 'BtnReplay');
     play.tick(12);
   }
 });

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { lib, symbol } from '../src/library';
-import { popsIn } from '../src/library/caption';
+import { makeCaption } from '../src/library/caption';
 import type { Clip } from '../src/stage/clip';
 import { apply } from '../src/stage/matrix';
 import { alone } from '../tools/alone';
@@ -28,7 +28,7 @@ test.each(['Tutorial', 'InstructionScreen'])(
 );
 
 test("a speech box grows out of its tail's end into its place", () => {
-  const line = popsIn({ words: 'text131', at: [300, 200], turn: 20, tail: 'right', from: 0, full: 9, to: 9 });
+  const line = makeCaption({ words: 'text131', at: [300, 200], turn: 20, tail: 'right', from: 0, full: 9, to: 9 });
   symbol('speaker', { children: { line } });
   const [small, large] = [4, 9].map((frame) => {
     const stage = alone('speaker', frame);

@@ -7,7 +7,7 @@ import { playingScene } from './bench-scene.ts';
 import { openBrowser } from './browser.ts';
 import { surface } from './canvas.ts';
 import { newGame } from './headless.ts';
-import { button } from './player.ts';
+import { pressButton } from './player.ts';
 import { serve } from './serve.ts';
 
 // Measures the game's speed, and prints each value with its aim.
@@ -99,7 +99,7 @@ async function enter(page: Page, level: number) {
   for (const name of ['BtnPlay', 'BtnStart']) {
     await page.waitForTimeout(READING_MS);
     await framesOf(page);
-    const { x, y } = button(play, name);
+    const { x, y } = pressButton(play, name);
     play.tick(15);
     await page.mouse.click(2 * x, 2 * y);
   }

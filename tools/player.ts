@@ -3,7 +3,7 @@ import { openWishes } from '../src/controller/wishes';
 import { tappedBy } from '../src/library/guide-hand';
 import type { Wish } from '../src/rules';
 import type { Point } from '../src/stage/matrix';
-import { drawsAt, pressed } from '../src/stage/touch';
+import { drawsAt, findPressed } from '../src/stage/touch';
 import type { Play } from './headless';
 
 // Plays the game with one finger: finds things on the stage by how they are drawn, and presses there.
@@ -51,18 +51,18 @@ function touch(play: Play, { x, y }: Point): void {
 }
 
 /** Presses a button of the screen, or of the overlay over it, and returns the point. */
-export function button(play: Play, path: string): Point {
+export function pressButton(play: Play, path: string): Point {
   const { stage, levelUp } = play.game;
   const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
   const [, , , , x, y] = clip.worldMatrix();
-  const point = middle(play, (at) => pressed(stage, at) === clip, { x, y });
+  const point = middle(play, (at) => findPressed(stage, at) === clip, { x, y });
   if (!point) throw new Error(`${path} takes no presses`);
   touch(play, point);
   return point;
 }
 
 /** The loops that play now. */
-export function looping({ sounds }: Play): string[] {
+export function findLoops({ sounds }: Play): string[] {
   const loops = new Map<string, number>();
   for (const { id, loop, event, volume } of sounds) {
     const sound = volume === 1 ? id : `${id} at ${volume}`;
@@ -72,7 +72,7 @@ export function looping({ sounds }: Play): string[] {
 }
 
 /** Finds a point on the first of these clips that is on the stage, even if something covers it. */
-export function on(play: Play, ...paths: string[]): Point {
+export function findPointOn(play: Play, ...paths: string[]): Point {
   for (const path of paths) {
     const clip = actor(play.game, path);
     const point = middle(play, (at) => drawsAt(play.game.stage, clip, at));
@@ -94,7 +94,7 @@ function reach(play: Play, clips: string | string[], shown: boolean): void {
   const { game } = play;
   if (point && !paths.some((path) => drawsAt(game.stage, actor(game, path), point)))
     throw new Error(`The guide hand doesn't tap ${paths} on frame ${play.find('hand').currentFrame}`);
-  touch(play, point ?? on(play, ...paths));
+  touch(play, point ?? findPointOn(play, ...paths));
 }
 
 /** Waits for a wish, looks at it for some ticks, and fulfils it. If something is carried already, it only puts that down. */
@@ -105,7 +105,7 @@ export function grant(play: Play, look = 10): Wish {
   const wish = wanted();
   play.tick(look);
   if ('stroke' in wish) {
-    const { x, y } = on(play, wish.stroke);
+    const { x, y } = findPointOn(play, wish.stroke);
     for (let move = 0; move < 15; move++) play.move(x + (move % 3), y);
   } else if ('tap' in wish) reach(play, wish.tap, wish.hand !== undefined);
   else {

@@ -12,7 +12,7 @@ export function captions(size: number, says: Record<string, readonly string[]>, 
 }
 
 /** Makes a caption whose box has a soft glow. */
-export const glowing = (size: number, name: string, lines: readonly string[]): void =>
+export const glowingCaption = (size: number, name: string, lines: readonly string[]): void =>
   caption(name, lines, size, 1, true);
 
 symbol('glowOfTextbox', {
@@ -88,7 +88,7 @@ export interface Line {
 }
 
 /** Makes the caption of a line as a child of the speaker's animation. */
-export function popsIn({ words, at, turn = 0, scale = 1, tail, from, full, to }: Line): Child {
+export function makeCaption({ words, at, turn = 0, scale = 1, tail, from, full, to }: Line): Child {
   const tip = tips[words];
   if (!tip) throw new Error(`There is no caption '${words}'`);
   const size = [tail === 'right' ? -scale : scale, scale] as const;

@@ -70,7 +70,8 @@ export function onJoint(id: string): Matrix {
 }
 
 /** The place of a symbol whose origin is a picture's joint, so that the picture lies as on its sheet. */
-export const standing = (id: string, space: Matrix = identity()): Place => placeOf(chain(invert(space), onJoint(id)));
+export const placeOnJoint = (id: string, space: Matrix = identity()): Place =>
+  placeOf(chain(invert(space), onJoint(id)));
 
 /** A picture, placed by its `box` alone. */
 export const inOwnSpace = (id: string): ReturnType<typeof onSheet> => onSheet(id, identity(), identity());

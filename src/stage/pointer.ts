@@ -2,7 +2,7 @@ import { Clip } from './clip';
 import type { Point } from './matrix';
 import type { Node } from './node';
 import type { Stage } from './stage';
-import { pressed } from './touch';
+import { findPressed } from './touch';
 
 /** The event for listeners of 'press' and 'click' and, with the stage's root as target, of 'move' and 'leave'. */
 export interface PointerEvent {
@@ -27,7 +27,7 @@ export class Pointer {
 
   press(x: number, y: number): void {
     this.point = { x, y };
-    this.down = pressed(this.stage, this.point);
+    this.down = findPressed(this.stage, this.point);
     this.hover(this.down);
     this.tell('press', this.down);
   }
@@ -35,13 +35,13 @@ export class Pointer {
   move(x: number, y: number): void {
     this.point = { x, y };
     this.tell('move', this.stage.root);
-    this.hover(pressed(this.stage, this.point));
+    this.hover(findPressed(this.stage, this.point));
   }
 
   /** A press that ends on the node on which it began is a click. */
   release(x = this.point?.x ?? 0, y = this.point?.y ?? 0): void {
     this.point = { x, y };
-    const target = pressed(this.stage, this.point);
+    const target = findPressed(this.stage, this.point);
     const { down } = this;
     this.down = undefined;
     this.hover(target);

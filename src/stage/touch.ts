@@ -18,7 +18,7 @@ interface Reading {
 const readings = new WeakMap<Drawable, Reading>();
 
 /** Finds the node that takes a press at a point of the stage: the topmost one that draws there. */
-export function pressed(stage: Stage, point: Point): Node | undefined {
+export function findPressed(stage: Stage, point: Point): Node | undefined {
   const [topmost] = under(stage, stage.root, point, 1, true);
   return topmost;
 }

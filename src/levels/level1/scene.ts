@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 import { spot } from '../../library/prop';
-import { onSheet, placeOf, standing } from '../../library/sheet';
+import { onSheet, placeOf, placeOnJoint } from '../../library/sheet';
 import { linkRow } from '../../shell/link-row';
 import { chain, invert, type Matrix, scaling, translation } from '../../stage/matrix';
 import type { Child } from '../../stage/symbol';
@@ -81,7 +81,7 @@ symbol('Mc_updown', () => ({
     cameraflash: { of: 'lightofphoto', at: [14.2, -9.6] },
     frndpopup: { of: friendOnCloud, at: [391.9, -14.5] },
 
-    napkin: { of: 'Mc_Napkin', ...standing('handchio3', carriageSpace) },
+    napkin: { of: 'Mc_Napkin', ...placeOnJoint('handchio3', carriageSpace) },
     book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
     menucard: { of: 'Mc_book01', at: [-149.4, 185.5], turn: -9.2 },
     phone: { of: 'mobile111copy2', thing: 'phone', at: [-264, 121.7], turn: -15 },
@@ -91,15 +91,15 @@ symbol('Mc_updown', () => ({
     leftover: { of: 'sandwichcopy', thing: 'sandwich', at: [-145.6, 124], scale: 0.62 },
     sandwich: { of: 'sandwitchplate', at: [-145.6, 129.3], scale: [0.857, 0.85] },
     tray1: { of: 'tray', thing: true, at: [-144.9, 130] },
-    photo: { of: 'printcopy', thing: 'photo', ...standing('Bitmap02589', carriageSpace) },
-    table: { of: 'mc_table2', ...standing('hjgiu', carriageSpace) },
+    photo: { of: 'printcopy', thing: 'photo', ...placeOnJoint('Bitmap02589', carriageSpace) },
+    table: { of: 'mc_table2', ...placeOnJoint('hjgiu', carriageSpace) },
 
     pemby1: { of: pemby.sitsInTrain, at: [-222.5, 49.2], scale: 0.582 },
     granny: { of: granny.sitsInTrain, at: [-95.1, 70.1], turn: 5.2 },
     pemby: { of: pemby.standsAtWindow, at: [157.1, 57], scale: 0.64, skew: [0, 180] },
     waiter: { of: waiter.standsInTrain, at: [69.5, 5.5], scale: 1.1 },
 
-    glass: { of: 'Symbol131', ...standing('glassnew', carriageSpace) },
+    glass: { of: 'Symbol131', ...placeOnJoint('glassnew', carriageSpace) },
     leftPicture: onSheet('Bitmap96', carriageSpace),
     rightPicture: { ...onSheet('Bitmap96', carriageSpace), x: 4.5 },
     pinkVase: { of: 'pot3', ...inStageSpace },

@@ -1,5 +1,5 @@
 import type { Definition } from '../../library';
-import { type Line, popsIn } from '../../library/caption';
+import { type Line, makeCaption } from '../../library/caption';
 import { placeOf } from '../../library/sheet';
 import { chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import type { Child, Place } from '../../stage/symbol';
@@ -143,6 +143,6 @@ export function posed(figure: Figure, given: Pose): Definition {
   arrange(figure, piece, things);
   for (const [name, child] of Object.entries(table)) layers.put('table', name, child);
 
-  const children = { ...(says && { words: popsIn(says) }), ...given.inFront, ...layers.children, ...behind };
+  const children = { ...(says && { words: makeCaption(says) }), ...given.inFront, ...layers.children, ...behind };
   return { frames, labels, masks, stops, scripts, returns, children, body };
 }

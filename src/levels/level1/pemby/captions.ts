@@ -1,4 +1,4 @@
-import { captions, glowing } from '../../../library/caption';
+import { captions, glowingCaption } from '../../../library/caption';
 
 // What Pemby says on the train.
 
@@ -11,4 +11,4 @@ captions(31, {
   text107copy: ['OK'],
   text107copy4: ['Hurray'],
 });
-glowing(31, 'text107', ['Sandwich and juice', 'for two of us']);
+glowingCaption(31, 'text107', ['Sandwich and juice', 'for two of us']);

@@ -1,7 +1,7 @@
 import { note, send, silence, sound, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { bitten } from '../../../library/bitten';
-import { popsIn } from '../../../library/caption';
+import { makeCaption } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { Swap } from '../../../rigs/figure/swap';
 import { pemby as figure, type PembyPose } from '../../../rigs/pemby/figure';
@@ -119,7 +119,7 @@ export const drink = pemby('bodyBaby34juicedrinking', {
 // The word 'Hurray' grows with the first cheer, and stays.
 const caption = symbol('growingHurray', () => ({
   stops: [5],
-  children: { words: popsIn({ words: 'text107copy4', at: [70.2, -297.2], from: 0, full: 5, to: 5 }) },
+  children: { words: makeCaption({ words: 'text107copy4', at: [70.2, -297.2], from: 0, full: 5, to: 5 }) },
 }));
 
 /** Her hands are up, clear of her hair. */

@@ -1,6 +1,6 @@
 import { askNext, chatter, play, send, silence, wait } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { popsIn } from '../../../library/caption';
+import { makeCaption } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
 import { handsApart, handsFolded, moods, outfits } from '../../../rigs/pemby/idle';
 import { goesOn, pemby } from '../../cast';
@@ -47,7 +47,7 @@ export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
 // The caption grows with her first call and stays for the second.
 const call = symbol('growingCall', () => ({
   stops: [5],
-  children: { words: popsIn({ words: 'text130copy', at: [226, -52], from: 0, full: 5, to: 5 }) },
+  children: { words: makeCaption({ words: 'text130copy', at: [226, -52], from: 0, full: 5, to: 5 }) },
 }));
 export const callgranny = pemby('bodyBaby34callgranny', {
   ...outfits.bangle,
