@@ -8,7 +8,7 @@ import { playLevel, pressButton } from '../tools/player';
 import { serve } from '../tools/serve';
 
 const RATE = 44100;
-/** How long the player looks at each wish: until Pemby sobs. */
+/** How long the player looks at each wish: Pemby may sob. */
 const LOOK_TICKS = 130;
 
 let site: Awaited<ReturnType<typeof serve>>;
@@ -33,10 +33,10 @@ afterAll(async () => {
   site?.close();
 });
 
-test('no word, bite or sob is cut off or comes twice in a row, and steps last no longer than a walk', async () => {
+test('no word, bite or sob is cut off or comes twice in a row, and footsteps end with each walk', async () => {
   /** Where in its file each play of a sound ends, in seconds. */
   const ends: [id: string, end: number][] = [];
-  const turns = new Set<string>();
+  const varied = new Set<string>();
   for (const level of [1, 2, 3, 4, 5]) {
     const play = await newGame({ level });
     playLevel(play, LOOK_TICKS);
@@ -51,14 +51,14 @@ test('no word, bite or sob is cut off or comes twice in a row, and steps last no
       if (event === 'stop' || lasts === undefined) continue;
       expect(from, id).not.toBe(last[id]);
       last[id] = from;
-      turns.add(id);
+      varied.add(id);
       ends.push([id, from + lasts]);
     }
     const steps = events('WalkSound').map(({ event }) => event);
     expect(steps, `level ${level}`).toEqual(steps.map((_, index) => (index % 2 ? 'stop' : 'start')));
     expect(steps.at(-1), `level ${level}`).toBe('stop');
   }
-  expect([...turns].sort()).toEqual(['CarrotPull', 'EatSound', 'SobSound', 'TensedSound', 'WaferEat', 'WatchSound']);
+  expect([...varied].sort()).toEqual(['CarrotPull', 'EatSound', 'SobSound', 'TensedSound', 'WaferEat', 'WatchSound']);
 
   const loud = await page.evaluate(async (ends) => {
     const files = new Map<string, AudioBuffer>();
@@ -83,7 +83,7 @@ test('no word, bite or sob is cut off or comes twice in a row, and steps last no
   expect(loud).toEqual([]);
 });
 
-test('each screen says which tune comes next, and a level needs none', async () => {
+test('each screen says which tune comes next, and a level names none', async () => {
   const play = await newGame({ level: 1 });
   const { game, master, sounds } = play;
   let ready: string | undefined;
@@ -110,7 +110,7 @@ test('each screen says which tune comes next, and a level needs none', async () 
 });
 
 /** A wave that rises from 0 to 1 in a second, so that its values tell which part of it plays. */
-function climbing(seconds = 1): string {
+function sawtooth(seconds = 1): string {
   const samples = Int16Array.from({ length: seconds * RATE }, (_, i) => ((i % RATE) * 32767) / RATE);
   const { byteLength } = samples;
   const header = Buffer.from('RIFF....WAVEfmt ....................data....', 'latin1');
@@ -132,9 +132,9 @@ const listen = (file: string, act: string) =>
     ${act}
   })()`);
 
-test('of sounds that begin while the browser is silent, only loops play later. Sounds begin and end inside their files', async () => {
+test('of sounds that begin while the browser is silent, only loops play later. A sound can be part of its file', async () => {
   const heard = (await listen(
-    climbing(),
+    sawtooth(),
     `sounds.load('wave', wave);
     sounds.play('wave', false, 0.5);
     const over = sounds.play('wave', true, 0.5);
@@ -159,9 +159,9 @@ test('of sounds that begin while the browser is silent, only loops play later. S
   expect(Math.max(...ending.map((wave, i) => Math.abs(wave - (ending[i + 1] ?? 0))))).toBeLessThan(0.001);
 });
 
-test('a phone whose clock of sounds stands still after a call is heard again by the second touch', async () => {
+test('a phone whose audio clock stops after a call plays sounds again from the second touch on', async () => {
   const heard = (await listen(
-    climbing(),
+    sawtooth(),
     `Object.defineProperty(context, 'state', { value: 'interrupted' });
     context.close = async () => {};
     const another = new OfflineAudioContext(1, ${RATE}, ${RATE});
@@ -181,7 +181,7 @@ test('a phone whose clock of sounds stands still after a call is heard again by 
 
 test('the next tune is decoded before it begins, and removed when it has ended', async () => {
   const decoded = await listen(
-    climbing(2),
+    sawtooth(2),
     `const decoded = [];
     const decode = context.decodeAudioData.bind(context);
     context.decodeAudioData = (bytes) => {

@@ -48,7 +48,7 @@ const show = (stage: Stage, symbol: string): Clip => stage.root.add(stage.build(
 const ticks = (stage: Stage, count: number) => {
   for (let tick = 0; tick < count; tick++) stage.tick();
 };
-/** The frames that a clip shows, tick by tick. */
+/** Plays a clip and lists the frames that it shows. */
 const seen = (stage: Stage, clip: Clip, count: number) =>
   Array.from({ length: count }, () => {
     stage.tick();
@@ -83,7 +83,7 @@ describe('values on a timeline', () => {
 });
 
 describe('a clip plays', () => {
-  const counted = (last: (clip: Clip) => void): Definition => ({
+  const looping = (last: (clip: Clip) => void): Definition => ({
     frames: 4,
     scripts: { 0: note('first'), 3: last },
   });
@@ -95,9 +95,9 @@ describe('a clip plays', () => {
     expect(log).toEqual(['first@0', 'first@0']);
   });
 
-  test('a last frame that jumps away is never seen, and the script there runs at once', () => {
+  test('a last frame that jumps is never seen, and the target frame runs at once', () => {
     const stage = stageWith({
-      a: counted((clip) => {
+      a: looping((clip) => {
         clip.gotoAndPlay(0);
         note('after')(clip);
       }),
@@ -143,7 +143,7 @@ describe('a clip plays', () => {
     expect(log).toHaveLength(3);
   });
 
-  test('a new clip that code sends to another frame skips its first one, and its children stay where they were sent', () => {
+  test('a new clip that code sends to another frame skips its first one, and stays there when its parent starts', () => {
     const stage = stageWith({
       scene: { children: { actor: { of: 'actor' } } },
       actor: { frames: 3, stops: [0, 2], scripts: { 0: note('first'), 2: note('third') } },
@@ -196,7 +196,7 @@ describe('children', () => {
     expect(other).toMatchObject({ visible: false, pressable: false });
   });
 
-  test('held or in step with the parent they follow it and run no scripts', () => {
+  test('held or in step with the parent follow it and run no scripts', () => {
     const stage = stageWith({
       a: {
         frames: 40,
@@ -309,7 +309,7 @@ describe('presses', () => {
     pointer = new Pointer(stage);
   });
 
-  test('land on the topmost thing that draws there, unseen areas included, inside its outline and its mask', () => {
+  test('land on the topmost node whose outline and mask contain the point, hit areas included', () => {
     expect([at(25, 5), at(29.5, 9), at(2, 25), at(7, 25), at(5, 5)]).toEqual([
       'shape',
       'floor',
@@ -319,7 +319,7 @@ describe('presses', () => {
     ]);
   });
 
-  test('pass what is hidden, faded out or switched off, and count for the clip that takes them for its children', () => {
+  test('pass through hidden, transparent and unpressable nodes, and may go to a clip instead of its children', () => {
     const area = scene.find('area');
     const item = scene.find('item');
     item.pressableInside = false;
@@ -335,9 +335,9 @@ describe('presses', () => {
 });
 
 test.each<[string, string | undefined, Partial<Surface>]>([
-  ['shows its pixels', undefined, {}],
+  ['returns them', undefined, {}],
   ['returns noise for them', 'picture', { getImageData: (_x, _y, width, height) => noise(width, height) }],
-  ['keeps them to itself', 'picture', { getImageData: () => fail(new Error('From another site')) }],
+  ['throws an error', 'picture', { getImageData: () => fail(new Error('From another site')) }],
 ])('transparent pixels of a picture take no presses, unless the browser hides them: it %s', (_, pressed, reading) => {
   const image = surface(20, 20);
   image.fillRect(10, 0, 10, 20);

@@ -11,7 +11,7 @@ const PALETTE = ['#121030', '#5c2882', '#d6546a', '#faaa5a', '#fff6d6'].map((c) 
   [1, 3, 5].map((i) => parseInt(c.slice(i, i + 2), 16)),
 );
 
-/** The strength of each frequency around one sample, 0 to 1, the lowest first. */
+/** The strength, 0 to 1, of each frequency around one sample, lowest first. */
 function spectrum(x: Wave, centre: number) {
   const size = x.length < SAMPLE_RATE * 3 ? 1024 : 2048;
   const re = new Float64Array(size).map((_, i) => {

@@ -33,7 +33,7 @@ export function randomFrom(state: number) {
     return ((t ^ (t >>> 14)) >>> 0) / 4294967296;
   };
   random.between = (low: number, high: number) => low + (high - low) * random();
-  random.vary = (value: number, share: number) => value * (1 + share * (2 * random() - 1)); // share 0.1: up to 10% off
+  random.vary = (value: number, share: number) => value * (1 + share * (2 * random() - 1)); // share 0.1: within ±10%
   random.gaussian = () => random() + random() + random() + random() - 2; // -2 to 2, mostly near 0
   random.pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)];
   return random;

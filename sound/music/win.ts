@@ -38,7 +38,7 @@ export default {
         ${middle} ${ending}`,
     },
     {
-      // the second voice, and the echo in the middle part
+      // the second voice, and the echo in `middle`
       instrument: band.trumpet,
       level: -27,
       pan: -0.3,

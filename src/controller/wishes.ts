@@ -9,7 +9,7 @@ import { attachDragObject, characterIn, follow, removeDragObject } from './carry
 import { moveCursorHand } from './cursor-hand';
 import { actor, run } from './directions';
 
-/** The number of moves over a face that comfort the character. */
+/** How many pointer moves over a face comfort the character. */
 const STROKES = 15;
 
 const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? bubbleOf(wish));
@@ -38,7 +38,7 @@ export function SetHand(game: Game): void {
 /**
  * A press takes or taps the thing that an open wish needs, even if something is drawn over it.
  * What is carried must be put down first, in the right place; until then, other presses are ignored.
- * A press on the guide hand counts where its finger taps.
+ * A press on the guide hand counts at the point that it shows.
  */
 export function onMouseDown(game: Game, finger: Point): void {
   const hand = actor(game, 'hand');

@@ -4,8 +4,8 @@ import { spoken } from './fonts';
 import { symbol } from './index';
 
 /**
- * Makes the captions of lines spoken at one place, by name. `size` is the letters' size in the speaker's own space:
- * about 17 units on the stage. With several `frames`, only the first shows the caption.
+ * Makes captions with letters of the same size, by name. `size` is the font size in the speaker's own space; on the stage
+ * it is about 17 units. With several `frames`, only the first shows the caption.
  */
 export function captions(size: number, says: Record<string, readonly string[]>, frames = 1): void {
   for (const [name, lines] of Object.entries(says)) caption(name, lines, size, frames);
@@ -39,12 +39,12 @@ const PICTURE = { wide: 100, high: 42 };
 /** Where the tail of each caption's box ends, beside the speaker. */
 const tips: Record<string, Point> = {};
 
-/** Makes a speech box with its lines centred on the origin. */
+/** Makes a caption with its lines centred on the origin. */
 function caption(name: string, lines: readonly string[], size: number, frames: number, glows = false): void {
   const pitch = size * 1.16;
   const high = (lines.length * pitch + size * 1.2) / 2;
   const middles = lines.map((_, line) => (line - (lines.length - 1) / 2) * pitch);
-  // The box is round, so that a long first or last line needs a wider one than a long line in the middle.
+  // The box is round, so a long first or last line needs a wider box than a long line in the middle.
   const wide = Math.max(
     high * 1.3,
     ...lines.map((text, line) => {
@@ -73,11 +73,11 @@ function caption(name: string, lines: readonly string[], size: number, frames: n
 export interface Line {
   /** The caption's name. */
   words: string;
-  /** The place of the full-grown caption. */
+  /** The full-grown caption's position. */
   at: readonly [x: number, y: number];
   turn?: number;
   scale?: number;
-  /** The side of the speaker, if it isn't the left. */
+  /** The side of the tail, if it isn't the left. */
   tail?: 'right';
   /** The frames on which it begins to show, is full grown, and shows last. The line is spoken from `full` to `to`. */
   from: number;

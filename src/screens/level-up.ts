@@ -1,7 +1,7 @@
 import { symbol } from '../library';
 import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
-import { asInTheLevel } from './hat';
+import { headAfterLevel } from './hat';
 import { praise } from './party';
 
 symbol('Levelup', {
@@ -42,7 +42,7 @@ const cheering = (up: number, head: number): Stance => ({
 });
 symbol('pembyInWindow', () =>
   pose({
-    ...asInTheLevel,
+    ...headAfterLevel,
     frames: 50,
     eyes: 'happy',
     mouth: 'happy',

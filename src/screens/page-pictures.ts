@@ -2,7 +2,7 @@ import { symbol } from '../library';
 import { shade } from '../library/prop';
 import { idles, outfits } from '../rigs/pemby/idle';
 import type { Child } from '../stage/symbol';
-import { worn } from './hat';
+import { headwear } from './hat';
 
 // The picture below the text of each level page, for players who can't read yet.
 
@@ -72,7 +72,7 @@ row('pageOfTheMarket', {
   granny: granny(403),
   scales: { of: 'weightmachine', x: 502, foot: 48, scale: 0.42, wide: 20 },
 });
-idles(outfits[worn[4]], { laugh: 'pembyOffToTheGarden' });
+idles(outfits[headwear[4]], { laugh: 'pembyOffToTheGarden' });
 row('pageOfTheGarden', {
   rabbit: { of: 'Mc_rabbit_happy', x: 280, foot: 76, scale: 0.22, wide: 18 },
   pemby: pemby(335, 'pembyOffToTheGarden'),

@@ -6,7 +6,7 @@ import type { Stance } from '../rigs/figure/stance';
 import { pose } from '../rigs/pemby/front/figure';
 import type { FrameScript } from '../stage/clip';
 import type { Child, Key, ShapeDrawing } from '../stage/symbol';
-import { asInTheLevel } from './hat';
+import { headAfterLevel } from './hat';
 
 // Pemby plays peekaboo behind the flower pots. It shows for a few seconds where no ad comes.
 
@@ -111,7 +111,7 @@ symbol('Peekaboo', {
 // She looks to one side and the other …
 symbol('pembyPeeks', () =>
   pose({
-    ...asInTheLevel,
+    ...headAfterLevel,
     frames: 30,
     mouth: 'happy',
     keys: { 0: { head: { turn: -5 } }, 15: { head: { turn: 5 } }, 29: { head: { turn: -5 } } },
@@ -126,7 +126,7 @@ const wave = (turn: number, head: number): Stance => ({
 });
 symbol('pembyWaves', () =>
   pose({
-    ...asInTheLevel,
+    ...headAfterLevel,
     frames: 24,
     mouth: 'happy',
     nearHand: 'spread',

@@ -121,10 +121,10 @@ const maps: Record<string, (...numbers: number[]) => Matrix> = {
   rotate: (degrees, x = 0, y = 0) => about({ x, y }, rotation(degrees)),
 };
 
-/** Combines a map with an SVG transform inside it. */
+/** Multiplies a matrix by an SVG transform. */
 function placed(outer: Matrix, transform = ''): Matrix {
   const steps = Array.from(transform.matchAll(/(\w+)\(([^)]*)\)/g), ([step, kind, list]) => {
-    if (!(kind in maps)) throw new Error(`The place of a picture can't be told from "${step}"`);
+    if (!(kind in maps)) throw new Error(`The SVG transform "${step}" isn't supported`);
     return maps[kind](...numbers(list));
   });
   return chain(outer, ...steps);

@@ -19,14 +19,14 @@ interface Voice {
   pitch: Curve;
   /** 0 to 1. */
   loudness: Curve;
-  /** The mouth's first three, in Hz. */
-  resonances: (t: number) => number[];
-  /** Multiplies the resonances: 1 for a man, 1.17 for a woman, 1.32 for a young person. */
+  /** The first three, in Hz. */
+  formants: (t: number) => number[];
+  /** Multiplies the formants: 1 for a man, 1.17 for a woman, 1.32 for a young person. */
   formantScale: number;
   seed: number;
 }
 
-function synthesise(seconds: number, { pitch, loudness, resonances, formantScale, seed }: Voice) {
+function synthesise(seconds: number, { pitch, loudness, formants, formantScale, seed }: Voice) {
   const random = seeded(seed);
   const air = noise(seconds, seed + 5);
   let phase = 0;
@@ -47,7 +47,7 @@ function synthesise(seconds: number, { pitch, loudness, resonances, formantScale
     let [u, v, a, b, c] = [0, 0, 0, 0, 0];
     y = y.map((x, i) => {
       if (i % 32 === 0) {
-        const f = Math.min(9000, (resonances(i / SAMPLE_RATE)[k] ?? 3500) * formantScale);
+        const f = Math.min(9000, (formants(i / SAMPLE_RATE)[k] ?? 3500) * formantScale);
         c = -Math.exp((-TAU * width * formantScale) / SAMPLE_RATE);
         b = 2 * Math.exp((-Math.PI * width * formantScale) / SAMPLE_RATE) * Math.cos((TAU * f) / SAMPLE_RATE);
         a = 1 - b - c;
@@ -59,7 +59,7 @@ function synthesise(seconds: number, { pitch, loudness, resonances, formantScale
   return y;
 }
 
-/** The values at a time: a pitch alone, or the resonances of a mouth. */
+/** The values at a time: one pitch or loudness, or three formants. */
 type Key = [time: number, values: number[]];
 
 /** Interpolates between keys. Fast if it is called with rising times. */
@@ -79,7 +79,7 @@ export function chatter(seconds: number, seed: number, middlePitch: number, form
   const random = seeded(seed);
   const pitch: Key[] = [[0, [middlePitch]]];
   const loudness: Key[] = [[0, [0]]];
-  const resonances: Key[] = [[0, VOWELS[5]]];
+  const formants: Key[] = [[0, VOWELS[5]]];
   const hisses: [start: number, length: number, pitch: number][] = [];
   let t = random.between(0, 2.5);
   while (t < seconds - 1) {
@@ -109,7 +109,7 @@ export function chatter(seconds: number, seed: number, middlePitch: number, form
         [t + length * 0.65, [stress * 0.85]],
         [t + length * 0.95, [consonantLoudness * 0.5]],
       );
-      resonances.push(
+      formants.push(
         [t + 0.01, vowel.map((f, k) => f * [0.65, 1.05, 1][k])],
         [t + 0.06, vowel],
         [t + length * 0.75, vowel],
@@ -125,7 +125,7 @@ export function chatter(seconds: number, seed: number, middlePitch: number, form
   const speech = synthesise(seconds, {
     pitch: (s) => p(s)[0],
     loudness: (s) => l(s)[0],
-    resonances: interpolate(resonances),
+    formants: interpolate(formants),
     formantScale,
     seed,
   });

@@ -5,7 +5,7 @@ import type { Person } from './people';
 import { analyse, type Phone } from './reader';
 import { BIN_HZ, BINS, synthesiseVoice } from './throat';
 
-// How much louder speech sounds are than in the reading, and how they change the pitch. Others have a factor of 1.
+// Factors for the loudness in the reading and for the pitch, by speech sound. Others have a factor of 1.
 const GAINS: Record<string, number> = {
   b: 0.35,
   d: 0.4,
@@ -39,7 +39,7 @@ const PITCH_FACTORS: Record<string, number> = {
   t: 1.04,
   hh: 1.02,
 };
-const VOWEL_SHARPNESS = 1.15; // makes the formants stronger; 1 changes nothing
+const FORMANT_BOOST = 1.15; // makes the formants stronger; 1 changes nothing
 const FFT_SIZE = 2 * (BINS - 1);
 const kHz = Float64Array.from({ length: BINS }, (_, i) => (i * BIN_HZ) / 1000);
 
@@ -83,7 +83,7 @@ interface SpokenSound extends Phone {
   start: number;
   end: number;
   gain: number;
-  /** How long it is a puff of air at first, or 0. */
+  /** The length of its initial puff of air, or 0. */
   puffSeconds: number;
 }
 
@@ -115,7 +115,7 @@ interface Speech {
   loudness: Curve;
   /** How much breath noise is in the voice. */
   breath?: number;
-  /** How much weak syllables are raised, 0 to 1. */
+  /** How much louder weak syllables get, 0 to 1. */
   evenness?: number;
   /** Makes high frequencies stronger, as a smile does. */
   brightness?: number;
@@ -130,14 +130,14 @@ export function say(words: string, how: Speech) {
   const phones = reading.phones.filter((p) => p.name !== 'pau' && p.to > p.from);
   if (durations.length !== phones.length)
     throw new Error(
-      `${words} needs ${phones.length} times: ${phones.map((p) => `${p.name} ${(p.to - p.from).toFixed(2)}`).join(', ')}`,
+      `${words} has ${phones.length} sounds: ${phones.map((p) => `${p.name} ${(p.to - p.from).toFixed(2)}`).join(', ')}`,
     );
 
   let end = 0;
   const sounds = phones.map(
     (p, i): SpokenSound => ({ ...p, start: end, end: (end += durations[i]), gain: 1, puffSeconds: 0 }),
   );
-  // Raises weak syllables: vowels by their own power, consonants by that of the vowel beside them.
+  // Boosts weak syllables: vowels by their own power, consonants by that of the vowel beside them.
   const power = sounds.map((p) => (/^[aeiou]/.test(p.name) ? reading.at((p.from + p.to) / 2).power : NaN));
   const maxPower = Math.max(...power.filter((v) => !Number.isNaN(v)));
   sounds.forEach((p, i) => {
@@ -156,7 +156,7 @@ export function say(words: string, how: Speech) {
   function spectrumAt(t: number): Spectrum {
     const p = soundAt(t);
     const part = Math.min(1, (t - p.start) / (p.end - p.start));
-    const breathNow = breath * (1 + 0.5 * Math.max(0, 1 - (end - t) / 0.16)); // a word ends in breath
+    const breathNow = breath * (1 + 0.5 * Math.max(0, 1 - (end - t) / 0.16)); // breathier at the end
     if (p.name === 'th' || p.name === 'f') {
       // a faint flat hiss between teeth and tongue or lip
       const strength = -5.7 - 1.5 * (2 * part - 1) ** 4;
@@ -193,13 +193,13 @@ export function say(words: string, how: Speech) {
     if (isWhispered)
       return {
         tone: isH ? 0.5 * Math.max(0, part - 0.6) : 0,
-        envelope: sharpenPeaks(envelope, VOWEL_SHARPNESS),
+        envelope: sharpenPeaks(envelope, FORMANT_BOOST),
         air: (f) => 0.2 * (isH ? Math.min(1, 3 * part) : 1) * Math.min(6, 0.5 + f / 0.9),
       };
     if (isVoiced)
       return {
         tone: Math.min(1, share * 1.25),
-        envelope: sharpenPeaks(envelope, VOWEL_SHARPNESS),
+        envelope: sharpenPeaks(envelope, FORMANT_BOOST),
         air: (f) => breathNow * Math.min(2.8, f / 2.2),
       };
     return { tone: 0, envelope, air: (f) => Math.min(1, (f / 0.9) ** 2) };

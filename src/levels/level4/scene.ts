@@ -10,7 +10,7 @@ import * as girl from './others/girl';
 import * as pemby from './pemby/stations';
 import { flowerStall, foodStall, foodStallFront } from './scenery/stalls';
 
-// Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Front to back, as everywhere.
+// Level 4: Pemby and Granny eat at the food stall, and look at the flowers next to it. Listed front to back.
 
 /** Granny's basket stays beside her chair until she stands in the street. */
 symbol('shoppingAtChair', {

@@ -9,7 +9,7 @@ import { type Figure, type Piece, SIDES, type Side, type Tone } from './figure';
 import { type InFront, type Layer, Layers } from './layers';
 import type { Skeleton } from './skeleton';
 import { type Movement, postures } from './stance';
-import { type Swaps, share } from './swap';
+import { type Swaps, shareFrames } from './swap';
 
 /** A thing that a figure wears or carries. */
 export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
@@ -115,7 +115,7 @@ export function posed(figure: Figure, given: Pose): Definition {
   /** Places a piece of the figure, or the pose's swaps for it. */
   const piece: PutPiece = (layer, name, own, bone, inFront) => {
     const swaps = [wears, speech, looks].flatMap((all) => all[name] ?? []);
-    for (const [index, { on, of = own.of, frame, sync, free, at = own.rest }] of share(swaps, frames).entries()) {
+    for (const [index, { on, of = own.of, frame, sync, free, at = own.rest }] of shareFrames(swaps, frames).entries()) {
       const hangs = (now: Skeleton) => chain(bone(now), at);
       const moves = (frame: number) => placeOf(hangs(bones[frame]));
       const plays = free ? { free } : sync === undefined ? { frame: frame ?? own.frame } : { sync };

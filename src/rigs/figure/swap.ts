@@ -12,7 +12,7 @@ export interface Swap extends Pick<Child, 'of' | 'frame' | 'sync' | 'free' | 'on
 export type Swaps = Record<string, Swap | Swap[]>;
 
 /** Gives each frame to the first swap that fits. The last entry has the frames of the piece itself. */
-export function share(swaps: readonly Swap[], frames: number): (Swap & { on: readonly boolean[] })[] {
+export function shareFrames(swaps: readonly Swap[], frames: number): (Swap & { on: readonly boolean[] })[] {
   const free = new Array<boolean>(frames).fill(true);
   return [...swaps, {}].map((swap: Swap) => {
     const on = onFrames(swap.on ?? '0-', frames).map((wanted, frame) => wanted && free[frame]);
@@ -28,7 +28,7 @@ const isTimed = <Name extends string | number>(value: Timed<Name>): value is Rec
   typeof value === 'object';
 
 /** Makes one swap for each value. */
-export function spans<Name extends string | number>(
+export function toSwaps<Name extends string | number>(
   value: Timed<Name> | undefined,
   swap: (name: Name) => Swap,
 ): Swap[] {

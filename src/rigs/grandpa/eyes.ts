@@ -2,7 +2,7 @@ import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 import { eye, pupil, type Spot } from '../eye';
 
-// One eye in one clip, blinking. The far one is placed mirrored, so inside it things face the other way.
+// Each clip is one blinking eye. Figures mirror the far one, so its x values have the other sign.
 
 const opening = 'M-9.6 3.4C-9.4-8.6 10.2-9 10.6 2.4 10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9.8-9.6 3.4Z';
 const halfOpening = 'M-9.6 2.6Q.5 6 10.6 2C10.4 9.6 6.6 12.6.6 12.8-5.4 13-9.4 9.8-9.6 2.6Z';
@@ -54,7 +54,7 @@ blinking('Symbol32sasasaatchinchi', 'near', [1.8, 6.5]);
 blinking('Symbol32copychinchi', 'far', [-0.8, 6.7]);
 blinking('Symbol32copychinchi2', 'far', [0.4, 6.7]);
 
-// To his near side, then down to his far side.
+// The first two look to his near side, the other four down to his far side.
 blinking('Symbol32sasasalookath', 'near', [-4.4, 2.6]);
 blinking('Symbol32lookath', 'far', [5.2, 2.8]);
 for (const name of ['Symbol32sasasaatside', 'Symbol32sasasaatsideT']) blinking(name, 'near', [5.4, 6]);
@@ -64,7 +64,7 @@ blinking('worriedAsideNearGrandpa', 'near', [5.2, 5.4], { worried: true });
 blinking('worriedAsideFarGrandpa', 'far', [-4, 5.6], { worried: true });
 blinking('worriedAtPembyNearGrandpa', 'near', [-4.4, 2.6], { worried: true });
 blinking('worriedAtPembyFarGrandpa', 'far', [5.2, 2.8], { worried: true });
-// Along a line of his book, and back.
+// He reads along a line of his book, and back.
 const reads = { 15: 1.7, 31: 3.1, 46: 1.7, 60: 0 };
 blinking('gpeyeepaper', 'near', [-0.8, 8.6], { reads });
 blinking('Symbol32paper', 'far', [2.2, 8.8], { reads });

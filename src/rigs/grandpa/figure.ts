@@ -2,7 +2,7 @@ import { onJoint } from '../../library/sheet';
 import { about, apply, chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, type Piece, piece, type Side } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
-import { type Swap, spans, type Timed } from '../figure/swap';
+import { type Swap, type Timed, toSwaps } from '../figure/swap';
 
 const neck = { x: 14, y: -126 };
 
@@ -121,11 +121,11 @@ export function pose({ as, eyes: look, mouth, nearHand, farHand, ...rest }: Gran
   return posed(figures[as], {
     ...rest,
     looks: {
-      farEye: spans(look, (name) => ({ of: eyes[name][0] })),
-      nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      nearHand: spans(nearHand, hand('near')),
-      farHand: spans(farHand, hand('far')),
+      farEye: toSwaps(look, (name) => ({ of: eyes[name][0] })),
+      nearEye: toSwaps(look, (name) => ({ of: eyes[name][1] })),
+      mouth: toSwaps(mouth, (name) => ({ frame: mouths[name] })),
+      nearHand: toSwaps(nearHand, hand('near')),
+      farHand: toSwaps(farHand, hand('far')),
     },
   });
 }

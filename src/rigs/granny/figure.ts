@@ -2,7 +2,7 @@ import { onJoint } from '../../library/sheet';
 import { about, chain, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
-import { type Swap, spans, type Timed } from '../figure/swap';
+import { type Swap, type Timed, toSwaps } from '../figure/swap';
 import { lipsAt, neck } from './parts';
 
 const onNeck = translation(neck.x, neck.y);
@@ -116,11 +116,11 @@ export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, 
   return posed(figure, {
     ...rest,
     looks: {
-      farEye: spans(look, (name) => ({ of: eyes[name][0] })),
-      nearEye: spans(look, (name) => ({ of: eyes[name][1] })),
-      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      nearHand: spans(nearHand, hand('near')),
-      farHand: spans(farHand, hand('far')),
+      farEye: toSwaps(look, (name) => ({ of: eyes[name][0] })),
+      nearEye: toSwaps(look, (name) => ({ of: eyes[name][1] })),
+      mouth: toSwaps(mouth, (name) => ({ frame: mouths[name] })),
+      nearHand: toSwaps(nearHand, hand('near')),
+      farHand: toSwaps(farHand, hand('far')),
     },
   });
 }

@@ -3,7 +3,7 @@ import { chain, type Matrix, rotation, scaling, translation } from '../../stage/
 import type { Child } from '../../stage/symbol';
 import { eye, pupil, type Spot } from '../eye';
 
-// One eye in one clip, blinking. The near eye is the far one's mirror image, so inside it things face the other way.
+// Clips of a single blinking eye. The near eye is the far one's mirror image: in its space, x grows to the left.
 
 const farEye = joint('_51');
 export const farEyeAt: Matrix = translation(farEye.x, farEye.y);
@@ -15,7 +15,6 @@ const halfOpening = 'M-13.9 6.3C-5.5.7 14.5.7 22.7 5.7 22.1 14.7 14.5 20.7 4.5 2
 
 const sides = {
   far: {
-    eye: farEyeAt,
     pupil: onSheet('_49', farEyeAt),
     brow: onSheet('_50', farEyeAt),
     worriedBrow: onSheet('_50', farEyeAt, chain(translation(-58.5, -86.5), rotation(-22))),
@@ -24,7 +23,6 @@ const sides = {
     rest: [3.7, 6.8],
   },
   near: {
-    eye: nearEyeAt,
     pupil: onSheet('_49', nearEyeAt, chain(translation(10.5, -43.9), rotation(15.8), scaling(1.09, 1.04))),
     brow: onSheet('_50', nearEyeAt, chain(translation(15.5, -91.1), rotation(-0.4), scaling(-1.15, 1.06))),
     worriedBrow: onSheet('_50', nearEyeAt, chain(translation(14, -87.5), rotation(19), scaling(-1.15, 1.06))),
@@ -123,7 +121,7 @@ blinking('Eyebkinkwatchtense', 'far', { frames: 75, glances: farGlances, brow: '
 // Frightened, she looks behind her.
 blinking('Eyeblink002tenseupcopy', 'near', { gaze: [-1.7, 8.2], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseupcopy', 'far', { gaze: [10.1, 6.6], brow: 'worriedBrow' });
-// Worried, she looks up, then to the side that she faces.
+// Worried, she looks up, or to the side that she faces.
 blinking('Eyeblink002tenseup', 'near', { gaze: [11.7, -2.4], brow: 'worriedBrow' });
 blinking('Eyebkink001tenseup', 'far', { gaze: [-1.5, -3.5], brow: 'worriedBrow' });
 blinking('worriedAsideNear', 'near', { gaze: [12.1, 4.8], brow: 'worriedBrow' });

@@ -4,7 +4,7 @@ import { apply, chain, identity, invert, type Matrix, rotation, scaling, transla
 import { type Figure, type Leg, piece } from '../figure/figure';
 import { type Pose, posed } from '../figure/pose';
 import type { Stance } from '../figure/stance';
-import { type Swap, spans, type Timed } from '../figure/swap';
+import { type Swap, type Timed, toSwaps } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
 import { crown, hands, mouths } from './parts';
 
@@ -115,15 +115,15 @@ export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress
   return posed(dress ? { ...inOnePiece, stiffLegs: rest.shins } : pemby, {
     ...rest,
     looks: {
-      farEye: spans(look, (name) => eye(eyes[name][0])),
-      nearEye: spans(look, (name) => eye(eyes[name][1])),
-      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      hair: spans(hair, (frame) => ({ frame })),
-      nearHand: spans(nearHand, hand('near')),
-      farHand: spans(farHand, hand('far')),
+      farEye: toSwaps(look, (name) => eye(eyes[name][0])),
+      nearEye: toSwaps(look, (name) => eye(eyes[name][1])),
+      mouth: toSwaps(mouth, (name) => ({ frame: mouths[name] })),
+      hair: toSwaps(hair, (frame) => ({ frame })),
+      nearHand: toSwaps(nearHand, hand('near')),
+      farHand: toSwaps(farHand, hand('far')),
       // While she claps, it has a drawing of its own.
-      farForearm: spans(farHand, (name) => (name === 'clapping' ? { frame: 1 } : {})),
-      dress: spans(dress, (of) => ({ of })),
+      farForearm: toSwaps(farHand, (name) => (name === 'clapping' ? { frame: 1 } : {})),
+      dress: toSwaps(dress, (of) => ({ of })),
     },
   });
 }

@@ -5,7 +5,7 @@ import { shade } from '../../../library/prop';
 import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { type Arm, type Figure, type Leg, type Piece, piece } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
-import { spans, type Timed } from '../../../rigs/figure/swap';
+import { type Timed, toSwaps } from '../../../rigs/figure/swap';
 import { chain, identity, type Matrix, scaling } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
@@ -116,6 +116,6 @@ export const waiter = acting(({ fromBehind, eyes: look, ...given }: WaiterPose) 
   posed(figure(fromBehind === true), {
     behind: { shadow: shade(-2, 194, 54, 13) },
     ...given,
-    looks: { eyes: spans(look, (name) => ({ of: gazes[name] })) },
+    looks: { eyes: toSwaps(look, (name) => ({ of: gazes[name] })) },
   }),
 );

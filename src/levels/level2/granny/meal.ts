@@ -47,7 +47,7 @@ export const eat = granny('Mc_Gmsittingeat', {
   },
 });
 
-// Granny's glass, which is wider on the sheet. With each of three sips the water sinks by a third.
+// Granny's glass, narrower than on the sheet. With each of three sips the water sinks by a third.
 symbol('glass_juicing', () => {
   const part = (id: string) => onSheet(id, scaling(1.36, 1.02), identity());
   const water = part('_290');

@@ -106,7 +106,7 @@ export const laugh = pembyFront('bodyBabylaugh', {
   ],
 });
 
-// She sees the chinchilla leap into the heap.
+// She sees the chinchilla leap on the coins.
 export const seesCoinsFly = pembyFront('seesCoinsFly', {
   ...moods.laugh,
   eyes: 'down',

@@ -5,21 +5,21 @@ import { moods } from '../../../rigs/pemby/front/idle';
 import { goesOn, pemby, pembyFront } from '../../cast';
 import { setGrandparentsMood } from '../onlookers';
 
-// Pemby sees the photo on the wall, looks at it in her lap, and asks Granny about it.
+// Pemby sees the photo on its shelf, holds it in her lap, and asks Granny about it.
 
-const turnedToPhoto = { dress: 'Symbol151' } as const;
+const seated = { dress: 'Symbol151' } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
 export const lookatphoto = pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
   eyes: { 0: 'ahead', 15: 'outside' },
-  ...turnedToPhoto,
+  ...seated,
   keys: { 15: turned },
   follows: [sound('WalkSound', 'walkSND'), send('granny2', 'walk'), send('currentBaby', 'photonormal')],
 });
 export const photonormal = pemby('bodyBaby34normallookatframe', {
   frames: 26,
   eyes: 'outside',
-  ...turnedToPhoto,
+  ...seated,
   keys: { 0: turned, 12: { head: { turn: -4 }, body: { stretch: 0.01 } }, 25: { ...turned, body: { stretch: 0 } } },
 });
 

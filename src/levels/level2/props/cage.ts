@@ -81,7 +81,7 @@ symbol('wheelRun', () => {
 });
 symbol('rolling', { children: { wheel: { of: 'wheelRun' } } });
 
-// The cage on the floor: at rest, with the chinchilla running, not there yet.
+// The cage on the floor: at rest, turning with the chinchilla, hidden.
 symbol('Mc_Rollingcage', () => ({
   labels: { resting: 0, running: 1, blank: 2 },
   stops: [0],

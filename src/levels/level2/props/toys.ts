@@ -103,7 +103,7 @@ symbol('Mc_Box01copy3', () => ({
   },
 }));
 
-// The box in the cupboard: there, taken, and there before the story needs it.
+// The box in the cupboard. `blank`, until the door opens, shows it, too.
 const inCupboard = { box: inOwnSpace('_393') };
 prop('Mc_Box', { there: inCupboard, taken: {}, blank: inCupboard }, area(-46, -30, 78, 32));
 

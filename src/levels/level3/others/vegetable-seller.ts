@@ -87,7 +87,7 @@ const seller: Figure = {
 const act = acting((given: Pose) => posed(seller, given));
 
 const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
-// There is a worm in one of his own peppers.
+// He sees the worm in Pemby's pepper.
 const startled: Stance = {
   near: { to: [98, -108], turn: 196, elbow: 1 },
   far: { to: [-116, -108], turn: -196, elbow: 1 },
@@ -127,7 +127,7 @@ const handOverBag: Stance = { near: { to: [-12, -104], turn: 70 } };
 
 interface Packing {
   loose: string;
-  /** The animation of the bag that is filled. */
+  /** The animation of the bag as it fills. */
   filling: string;
   bag: string;
   /** The prop that shows afterwards. */

@@ -9,7 +9,7 @@ import { granny } from '../../cast';
 import { cookWalksAhead, doughnutsAreBack, grannyFalls, grannyStandsAgain } from '../onlookers';
 import { pull, run } from '../pemby/walks';
 
-// Granny talks about the crown, slips on the packet on her way home, and in the end walks home.
+// Granny talks about the crown, slips on a chips packet, and in the end walks home.
 
 const tells: Stance = { head: { turn: 3.5, y: -2 }, far: { to: [-92, -16], turn: 60 } };
 export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
@@ -100,7 +100,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
       [0],
     ),
   },
-  // She takes the basket into her other hand.
+  // Brings the basket towards her other hand.
   front: { far: '39-' },
   carries: {
     basket: { of: baskets.full, with: 'farHand', level: true, upright: true, at: [-9, 78], scale: 1.084 },
@@ -115,7 +115,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
   },
   cues: {
     0: [cookWalksAhead],
-    // Her head covers the doughnuts again.
+    // Her head hides them as they return.
     12: [doughnutsAreBack],
     20: [send('pemby2', 'blank'), ...grannyFalls],
   },

@@ -4,7 +4,7 @@ import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { eye } from '../../../rigs/eye';
 import type { Arm, Figure, StiffLeg } from '../../../rigs/figure/figure';
 import { type Pose, posed } from '../../../rigs/figure/pose';
-import { type Swap, spans, type Timed } from '../../../rigs/figure/swap';
+import { type Swap, type Timed, toSwaps } from '../../../rigs/figure/swap';
 import { chain, identity, invert, type Matrix, rotation, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
 import { acting } from '../../act';
@@ -206,12 +206,12 @@ export const poorGirl = acting(({ eyes: look, stares, mouth, nearHand, farHand, 
   posed(girl, {
     ...given,
     looks: {
-      eyes: spans(look, (name) => ({ of: gazes[name], ...(stares && { frame: 0 }) })),
-      mouth: spans(mouth, (name) => ({ frame: mouths[name] })),
-      nearHand: spans(nearHand, hand),
-      nearForearm: spans(nearHand, forearm),
-      farHand: spans(farHand, hand),
-      farForearm: spans(farHand, forearm),
+      eyes: toSwaps(look, (name) => ({ of: gazes[name], ...(stares && { frame: 0 }) })),
+      mouth: toSwaps(mouth, (name) => ({ frame: mouths[name] })),
+      nearHand: toSwaps(nearHand, hand),
+      nearForearm: toSwaps(nearHand, forearm),
+      farHand: toSwaps(farHand, hand),
+      farForearm: toSwaps(farHand, forearm),
       ...(hat && { face: { of: 'Girl1_facecopy', frame: 0 }, hair: { of: 'Girl1_b_haircopy', frame: 0 } }),
     },
   }),

@@ -13,7 +13,7 @@ import { seated, swingingLegs } from './chair';
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
 const plate = { with: 'body', over: true, upright: true, at: [-16, 140], scale: 1.6 } as const;
-/** With the plate in her lap. */
+/** Holds the plate in her lap. */
 const eating = {
   ...seated,
   nearHand: 'holding',
@@ -195,7 +195,7 @@ export const wantflower = pemby('bodyBaby34talktogm', {
     35: pointingLower,
     43: pointing,
     54: { ...pointing, far: 'rest' },
-    // The same angle as -75: now her hand turns the short way.
+    // -75 + 360, so that her hand then turns the short way.
     55: { near: { turn: 285 } },
     66: pleads(-3),
     80: pleads(6),

@@ -7,7 +7,7 @@ import { grandpa } from '../../cast';
 
 // Loops of Grandpa's garden work: he pulls carrots, digs, and picks flowers.
 
-/** Makes his face. While Pemby frets he looks at her: 'AtPemby' if she is beside him, 'Aside' if in front of him. */
+/** Returns his face. While Pemby is sad he looks at her: 'AtPemby' if she is beside him, 'Aside' if in front. */
 const faceAtWork = (work: string, gaze: 'AtPemby' | 'Aside'): Swaps => ({
   farEye: { of: inMoods(`${work}FarEye`, 50, { calm: 'Symbol32side', worried: `worried${gaze}FarGrandpa` }) },
   nearEye: {

@@ -94,7 +94,7 @@ export const thinks = pemby('bodyBaby34thinking_L1', {
   ...outfits.bows,
   keys: {
     0: onHeels,
-    // Her finger between two taps on her chin.
+    // Between taps her finger leaves her chin.
     12: { ...rocks(-2.5, 5, -14), far: { to: [-39, 56], turn: -176 } },
     23: onHeels,
   },
@@ -167,7 +167,7 @@ export const fillcan = pemby('bodyBaby34fillingwater', {
       keys: { 54: { at: [40, 66] }, 59: { at: holdingCan.carries.can.at } },
     },
   },
-  // At the place of the scene's own bucket.
+  // Replaces the scene's hidden bucket.
   table: {
     rings: { of: 'waterRings', sync: 0, at: [104, 189.6] },
     bucket: { of: 'bucketwatercopy', at: [110.8, 241.9], scale: [1.393, 1.358] },

@@ -2,7 +2,7 @@ import { onJoint } from '../../../library/sheet';
 import { chain, type Matrix, scaling, translation } from '../../../stage/matrix';
 import { type Figure, piece } from '../../figure/figure';
 import { type Pose, posed } from '../../figure/pose';
-import { type Swap, spans, type Timed } from '../../figure/swap';
+import { type Swap, type Timed, toSwaps } from '../../figure/swap';
 
 /** The far forearm is the near one's mirror image, a little aside. */
 const mirrored: Matrix = [-1, 0, 0, 1, -2.2, 0];
@@ -121,11 +121,11 @@ export function pose({ eyes: look, mouth, head, nearHand, farHand, ...rest }: Fr
   return posed(pembyFront, {
     ...rest,
     looks: {
-      eyes: spans(look, (name) => ({ of: eyes[name] })),
-      mouth: spans(mouth, (name) => mouths[name]),
-      face: spans(head, (name) => ({ frame: 6, ...heads[name] })),
-      nearHand: spans(nearHand, nearHandOf),
-      farHand: spans(farHand, (name) => ({ frame: hands[name] })),
+      eyes: toSwaps(look, (name) => ({ of: eyes[name] })),
+      mouth: toSwaps(mouth, (name) => mouths[name]),
+      face: toSwaps(head, (name) => ({ frame: 6, ...heads[name] })),
+      nearHand: toSwaps(nearHand, nearHandOf),
+      farHand: toSwaps(farHand, (name) => ({ frame: hands[name] })),
     },
   });
 }
