@@ -5,8 +5,7 @@ import type { Child } from '../../stage/symbol';
 
 // The pictures of the wishes at the stalls, and the points that the guide hand shows.
 
-const face = { at: [0, 13], scale: 0.3 } as const;
-const pemby: Child = { of: 'hintbabycopy3', ...face };
+const pemby: Child = { of: 'hintbabycopy3', at: [0, 13], scale: 0.3 };
 const granny: Child = { of: 'hintgrannycopy3', at: [0, 76], reg: [26, 0], scale: 0.56 };
 const crown: Child = { of: '_520', at: [0, -8], reg: [148, 142], scale: [0.32, -0.32] };
 
@@ -40,7 +39,7 @@ wishes('hints4g', {
 hintBubble('Mc_HintinS4pemby', 'hintst4h', (game) => game.actHint());
 hintBubble('Mc_HintinS4granny', 'hints4g', (game) => game.SetHand(), 5);
 
-// Pemby without her hat, when she wishes to be carried.
+// Pemby after she has given her hat away.
 portrait('hintbabycopy4', () => ({ pemby: inOwnSpace('PembyHint5') }), { middle: 0, floor: 80, width: 230 });
 
 export const hand = guideHand(

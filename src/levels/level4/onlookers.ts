@@ -35,7 +35,7 @@ export const grannyHasAnswered = feel('calm', 'granny1.at normal');
 
 export const pembyAtFlowers = feel('atPemby', flowerSeller);
 
-/** On the shelf behind Granny's head they would look like horns. */
+/** On the shelf behind Granny's head the doughnuts would look like horns. */
 const doughnuts = ['food1', 'food2', 'food3'];
 /** The cook makes room for Granny. The doughnuts disappear once she covers them. */
 export const cookMakesRoom: Direction[] = [
@@ -58,7 +58,7 @@ export const grannyStandsAgain = [
   sellersWorry,
 ];
 
-/** They wave until Pemby has gone. */
+/** The cook and the girl wave until Pemby has gone. */
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];
 
 export const girlAgrees = feel('agrees', 'girl.at lookpemby');

@@ -11,12 +11,12 @@ import { granny } from '../../cast';
 
 /** Makes the skirt shorter, as it lies over her lap. */
 const shortened: Matrix = about({ x: 25, y: -34 }, scaling(0.88, 0.66));
-const hem =
+const lapOutline =
   'M-30-38C-12.8-28.1 66.4-28.1 81.3-34C93.6-23.4 100.7-5 102.4 10.9C113.9 18.8 114.8 33.3 110.4 47.8C107.7 59.7 106 69 104.2 76.9C100.7 83.5 93.6 85.5 86.6 82.8C80.4 88.8 69 89.4 62 85.5C54 91.4 40.8 92.1 32 87.4C24.1 92.1 10 91.4 3 86.1C-4 90.1-16.4 89.4-22.5 83.5C-29.6 86.8-39.2 85.5-43.6 79.5C-49.8 80.8-56 76.9-56.8 71.6C-59.5 62.4-62.1 53.1-63.9 43.9C-65.6 32-63.9 18.8-51.6 10.9C-49.8-5-42.8-22.1-28.7-34Z';
 /** Moves her feet up: she sits. */
 const raised = translation(0, -92);
 symbol('grannyOnChair', () => ({
-  masks: { lap: { path: hem } },
+  masks: { lap: { path: lapOutline } },
   children: {
     lap: { ...onSheet('_282', identity(), shortened), mask: 'lap' },
     torso: onSheet('_347'),

@@ -21,7 +21,7 @@ export const happyWatch = idle('Mc_Gmsittinghappywatch', {
 
 /** The outline of the burger after a bite. */
 const leftover = 'M-9-9H60V-2A13 14 0 0 0 62 24 12 12 0 0 0 65 46 12 13 0 0 0 69 70V80H-9Z';
-/** After each bite she pushes the burger towards her mouth. */
+/** With each further bite she pushes the burger towards her mouth. */
 const pushedOn = { 2: { x: 15 }, 3: { x: 28 }, 4: { x: 34 } };
 bitten('grannysBurger', { of: 'burgercopy', steps: pushedOn }, { 1: leftover, 4: leftover }, [0]);
 const lowered = { far: { to: [-22, 8], turn: -76, elbow: 0.5 }, head: { turn: 0 } } as const;

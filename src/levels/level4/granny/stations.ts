@@ -32,7 +32,7 @@ export const sitsOnChair = grannyAt('Mc_Grandmasitinchair', {
   shadow: shade(6, 148, 90, 20),
   behind: {
     chair: { of: 'table2', at: [9, 66], scale: 1.12, reg: [50.3, 62] },
-    // Shows once she has got up.
+    // The chair's shadow shows once she has got up.
     chairsShadow: { ...shade(9, 135, 70, 14), with: ['blank'] },
   },
 });

@@ -24,7 +24,7 @@ export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   follows: [send('pemby2', 'sayok'), send('granny2', 'normal')],
 });
 
-/** How far she has moved, by frame: forward, and a little away from the viewer. */
+/** Her place by frame: she moves forward, and a little away from the viewer. */
 const slip = {
   0: [15, -9],
   8: [-30, -12],
@@ -100,7 +100,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
       [0],
     ),
   },
-  // Brings the basket towards her other hand.
+  // The arm crosses in front of her, to bring the basket to her other hand.
   front: { far: '39-' },
   carries: {
     basket: { of: baskets.full, with: 'farHand', level: true, upright: true, at: [-9, 78], scale: 1.084 },
@@ -115,7 +115,7 @@ export const grannygo = granny('Mc_Gmwalktohome', {
   },
   cues: {
     0: [cookWalksAhead],
-    // Her head hides them as they return.
+    // Her head hides the doughnuts as they return.
     12: [doughnutsAreBack],
     20: [send('pemby2', 'blank'), ...grannyFalls],
   },

@@ -11,7 +11,7 @@ import { girlIsSorry, girlWavesBack } from '../onlookers';
 import { eatFrom } from '../props/food';
 import { type GirlPose, poorGirl } from './girl-figure';
 
-// The poor girl comes to the stalls and is hungry. She gets Pemby's chips and, later, Pemby's hat.
+// The poor girl comes to the stalls and is hungry. She gets chips and, later, Pemby's hat.
 
 // Her moods while she stands.
 
@@ -236,7 +236,7 @@ const withchips = poorGirl('Girl_1normalchips', {
 const inPacket = { to: [-4, 3], turn: -116, elbow: 0 } as const;
 const atMouth = { to: [-1, -9.5], turn: -178, elbow: 0 } as const;
 const lowered = { to: [-3, 10], turn: -100, elbow: 0 } as const;
-/** Looks at the chips unless Pemby is unhappy. */
+/** She looks at the chips unless Pemby is unhappy. */
 const eyesAtMeal = inMoods('girlsEyesAtMeal', 40, { glad: 'Girl1_eyesdown', worried: 'Girl1_eyestense' });
 const mouthAtMeal = inMoods('girlsMouthAtMeal', 18, { glad: 'girlChews', worried: 'girlStopsSmiling' });
 poorGirl('girlTakesChip', {
@@ -262,7 +262,7 @@ poorGirl('girlTakesChip', {
   },
   cues: { 7: [eatFrom('girl.at eat.girl.packet')] },
 });
-/** She takes another chip, unless Pemby is unhappy or none is left. Then only her mouth moves. */
+/** She takes another chip. If Pemby is unhappy or no chip is left, only her mouth moves. */
 const takeAnotherChip: Direction = (game) => {
   const girl = actor(game, 'girl.at eat.girl');
   const packet = girl.find('packet');

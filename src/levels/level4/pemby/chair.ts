@@ -6,7 +6,7 @@ import { chain, translation } from '../../../stage/matrix';
 
 // Pemby sits and waits on her chair at the food stall.
 
-/** The skirt over her lap. */
+/** Her dress over her lap, without the feet in its picture. */
 symbol('pembyOnChair', {
   masks: { skirt: { path: 'M-60-150H70L62-50 90 30 86 46C81 61 49 68 7 66-37 64-77 47-86 24L-82 15-54-50Z' } },
   children: { skirt: { of: 'Symbol152', mask: 'skirt' } },

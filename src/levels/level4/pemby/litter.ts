@@ -67,7 +67,7 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
 
 export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   ...withBasket,
-  // It glides to her hand from the pointer.
+  // The basket glides from the pointer to her hand.
   carries: { ...withBasket.carries, basket: { ...withBasket.carries.basket, thing: true } },
   frames: 24,
   eyes: 'mirror',
@@ -166,7 +166,6 @@ export const removehat = pemby('bodyBaby34givinghattobeggar', {
     35: stepsBack,
     41: 'rest',
   },
-  carries: withBasket.carries,
   inFront: {
     hat: {
       of: 'hat02',

@@ -13,7 +13,7 @@ import { seated, swingingLegs } from './chair';
 // Pemby eats, sees the poor girl, wants her to have some chips, and laughs with her. Then she sees the flowers.
 
 const plate = { with: 'body', over: true, upright: true, at: [-16, 140], scale: 1.6 } as const;
-/** Holds the plate in her lap. */
+/** She holds the plate in her lap. */
 const eating = {
   ...seated,
   nearHand: 'holding',

@@ -22,7 +22,7 @@ export const withCrown = {
   },
 } as const;
 
-/** Up at the girl or Granny. */
+/** She looks up at the girl or Granny. */
 const looksUp = { eyes: 'outside' } as const;
 const tense = { eyes: 'tense', mouth: 'unhappy' } as const;
 const sobbing = { eyes: 'sobbing', mouth: 'unhappy' } as const;

@@ -38,7 +38,7 @@ export const sitsOnChair = pembyAt('Mc_pembysittingonchair', {
     shock,
     blank: null,
   },
-  // Low enough to show the cushion on both sides of her.
+  // She sits low enough to show the cushion on both sides of her.
   at: { at: [-2.4, -35] },
   hit: [-5.2, -47.5, 307, 492],
   behind: {

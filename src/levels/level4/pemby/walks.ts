@@ -77,7 +77,7 @@ export const pull = pemby('bodyBaby34normal_rpullinggmhand', {
   behind: { shadow },
 });
 
-const withBasket = pemby('bodyBaby34walkwithbasket', {
+const walkCycle = pemby('bodyBaby34walkwithbasket', {
   ...withoutHat,
   ...walking(),
   mouth: 'smile',
@@ -85,6 +85,6 @@ const withBasket = pemby('bodyBaby34walkwithbasket', {
 });
 export const walk = animation('walk', {
   labels: { end: 159 },
-  children: { pemby: { of: withBasket, at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
+  children: { pemby: { of: walkCycle, at: [-2, -31.1], sync: 0, keys: { 159: { x: -979.4 } } } },
   follows: [silence('walkSND')],
 });

@@ -18,5 +18,5 @@ prop('Symbol11copy6', { there: { crown: onSheet('bflower', space(95.5, 151.3)) }
 // As large in Pemby's hand as on the pointer.
 prop('Symbol11', { there: { crown: { of: 'Bitmap49', at: [0.6, -8.9], scale: 0.637 } }, taken: {} });
 
-// The steps of the stall cover the flowers behind them.
+// The front edges of the stall's steps. They cover the flowers behind them.
 symbol('Symbol176', () => ({ children: { steps: onSheet('_543', translation(133.8, 250.4)) } }));

@@ -8,8 +8,8 @@ import type { Child } from '../../../stage/symbol';
 
 /** The packet, torn open and crumpled. */
 leaf('emptyPacket', 'Bitmap108', { scale: 0.5 });
-const lying: Record<string, Child> = { packet: { of: 'emptyPacket', thing: 'emptyPacket' } };
-prop('chipscopy4', { lying, gone: {}, thrown: lying }, area(-16, -17.5, 16, 17.5));
+const emptyPacket: Record<string, Child> = { packet: { of: 'emptyPacket', thing: 'emptyPacket' } };
+prop('chipscopy4', { lying: emptyPacket, gone: {}, thrown: emptyPacket }, area(-16, -17.5, 16, 17.5));
 
 /** Takes a bite or a chip: the food goes one frame on, up to its last. */
 export const eatFrom =
@@ -27,16 +27,16 @@ const chip = (at: [x: number, y: number], turn: number, lastFrame: number): Chil
   scale: 0.26,
   on: `1-${lastFrame}`,
 });
-const open = '1-12';
-const tear = 'M-8.2-6.4-5.4-7.6-2.6-6.2 0-7.6 2.8-6.4 5.4-7.6 8.2-6.4';
+const openFrames = '1-12';
+const tornEdge = 'M-8.2-6.4-5.4-7.6-2.6-6.2 0-7.6 2.8-6.4 5.4-7.6 8.2-6.4';
 /** The girl's packet: closed, then open. It goes one frame on with each chip, until it is empty. */
 symbol('girlsPacket', {
   stops: [0],
-  masks: { torn: { path: `${tear}L12-7V20H-12V-7Z` } },
+  masks: { torn: { path: `${tornEdge}L12-7V20H-12V-7Z` } },
   children: {
     closed: { of: 'chips', on: '0' },
-    edge: { shape: { path: tear, stroke: '#2a6fa5', width: 0.7 }, on: open },
-    front: { of: 'chips', mask: 'torn', on: open },
+    edge: { shape: { path: tornEdge, stroke: '#2a6fa5', width: 0.7 }, on: openFrames },
+    front: { of: 'chips', mask: 'torn', on: openFrames },
     chip1: chip([3.6, -8.4], 20, 2),
     chip2: chip([-3.4, -8.6], -30, 5),
     chip3: chip([0.4, -9], 80, 9),
@@ -47,7 +47,7 @@ symbol('girlsPacket', {
         stroke: '#8ea3b8',
         width: 0.7,
       },
-      on: open,
+      on: openFrames,
     },
     // As large as on the ground later.
     crumpled: { of: 'emptyPacket', scale: 0.84, on: '13' },

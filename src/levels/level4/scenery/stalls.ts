@@ -7,7 +7,7 @@ import type { Child } from '../../../stage/symbol';
 /** The food stall is the one in the market street, drawn larger. */
 const size = 1.305;
 const marketSpace: Matrix = [1 / size, 0, 0, 1 / size, 492.8 - 514 / size, 144.1 - 219.5 / size];
-const wall = (id: string): Child => onSheet(id, marketSpace);
+const onMarketSheet = (id: string): Child => onSheet(id, marketSpace);
 
 const packet = { of: 'chips', scale: 1.825 } as const;
 const tray = { of: 'food', scale: 0.312 } as const;
@@ -24,7 +24,7 @@ export const foodStallFront = (): Record<string, Child> => ({
   breadPush: { of: 'Mc_FoodmerchantgivingcrossiantArm', ...cooksPlace },
   burger: { of: 'crossiantplate01', at: [564, 220.2], scale: [0.898, 0.62] },
   bread: { of: 'crossiantplate', at: [502, 218.8], scale: [0.898, 0.685] },
-  counter: wall('_547'),
+  counter: onMarketSheet('_547'),
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });
 
@@ -39,7 +39,7 @@ export const foodStall = (): Record<string, Child> => ({
   food3: { ...tray, at: [463.8, 93] },
   croissantOnSign: { of: 'Symbol12', at: [748, 285], scale: 0.72, turn: -13, alpha: 0.68 },
   burgerOnSign: { of: 'burger', at: [709, 283], scale: 0.2, turn: -8, alpha: 0.68 },
-  foodStall: wall('_546'),
+  foodStall: onMarketSheet('_546'),
   foodStallShadow: { of: '_548', at: [313.3, 282.3], scale: [1.067, 1.055] },
 });
 
