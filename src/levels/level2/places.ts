@@ -18,7 +18,7 @@ export const places = {
 } as const satisfies Record<string, Place>;
 
 /** The place of Pemby's animations at her station at the table. */
-export const pembySits = { at: [0, -55] } as const;
+export const pembyInChair = { at: [0, -55] } as const;
 
 /** Converts a place on the stage to one in the animations of a station. */
 const convertTo = (station: Place, animations: Place) => (place: Place) =>
@@ -26,4 +26,4 @@ const convertTo = (station: Place, animations: Place) => (place: Place) =>
 
 export const toGrannyAtTable = convertTo(places.grannyAtTable, grannyStands);
 export const toGrannyOnSofa = convertTo(places.grannyOnSofa, grannyStands);
-export const toPembyAtTable = convertTo(places.pembyAtTable, pembySits);
+export const toPembyAtTable = convertTo(places.pembyAtTable, pembyInChair);

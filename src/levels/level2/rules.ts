@@ -23,7 +23,7 @@ import { concern, relief } from './onlookers';
 // Pemby is at her grandparents' home: they eat, clear the table, and find toys and a chinchilla in the cupboard.
 
 /** The first time that the door opens, Granny asks for the toy box; the second time, for the cage. */
-const openCupboard: Direction = (game) => {
+const askForBoxOrCage: Direction = (game) => {
   game.doorCount++;
   run(game, game.doorCount === 1 ? [send('box', 'there'), askNext] : [send('roller', 'blank'), ask('h_cage')]);
 };
@@ -245,7 +245,7 @@ level(2, {
       bubble: { at: [540, 110], tail: 'left' },
       hand: 'cupboard',
       tap: 'door',
-      follows: [send('door', 'open'), sound('DoorOpen'), openCupboard],
+      follows: [send('door', 'open'), sound('DoorOpen'), askForBoxOrCage],
     },
     {
       wish: 'h_box',

@@ -41,7 +41,7 @@ const sits = (options: Parameters<typeof chinchilla>[1]) => () => ({
   ...chinchilla({ 0: sitting, 7: { ...sitting, nod: -5.2, tail: { turn: 18, by: [0, 2] } }, 15: sitting }, options),
 });
 for (const name of ['Mc_Ratnormal', 'Mc_Rat']) symbol(name, sits({ behind: { shadow } }));
-// Under the lid, only a tuft of its tail would show.
+// Without its tail, of which only a tuft would show under the lid.
 symbol('peepingChinchilla', sits({ wears: { tail: null } }));
 
 /** It lies flat in Pemby's arms or lap. */

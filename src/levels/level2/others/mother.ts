@@ -56,7 +56,7 @@ symbol('cloud02', {
   labels: { listen: 1, talk: 2 },
   stops: [0],
   masks: {
-    withoutSmallOnes: { path: 'M-200-200H200V300H-66V118H-200Z' },
+    withoutSmallClouds: { path: 'M-200-200H200V300H-66V118H-200Z' },
     edge: {
       path: 'M-96.4-6.4A36.6 36.6 0 0 1-70.6-66.3 35 35 0 0 1-18.2-100.4 34.2 34.2 0 0 1 42.8-97 35.3 35.3 0 0 1 91.7-57.1 34.7 34.7 0 0 1 111.4 1.5 34.8 34.8 0 0 1 99.4 62.5 33.7 33.7 0 0 1 59.4 107.4 32.4 32.4 0 0 1 3.5 122.5 34.5 34.5 0 0 1-54.3 100.9 36.1 36.1 0 0 1-91.1 48.1 30.6 30.6 0 0 1-96.4-6.4Z',
     },
@@ -67,7 +67,7 @@ symbol('cloud02', {
     talking: { of: 'motherMakesRoom', mask: 'edge', on: '2' },
     leaving: { of: 'motherWaving', at: [20.3, 115], mask: 'edge', on: '0' },
     // The small clouds in its picture are hidden: they lead to the table, not to Pemby.
-    cloud: { of: '_273', at: [1.3, 21], reg: [175, 202], scale: 0.727, mask: 'withoutSmallOnes' },
+    cloud: { of: '_273', at: [1.3, 21], reg: [175, 202], scale: 0.727, mask: 'withoutSmallClouds' },
     toPemby: { shape: [puff(-124, 0, 15), puff(-152, -8, 10), puff(-173, -17, 6)] },
   },
 });

@@ -2,7 +2,7 @@ import { moodsOf } from '../../../library/moods';
 import { clasped, plain } from '../../../rigs/pemby/front/idle';
 import { pembyAt } from '../../cast';
 import { setGrandparentsMood } from '../onlookers';
-import { pembySits } from '../places';
+import { pembyInChair } from '../places';
 import { adorable, clapOnRug, happyOnRug, lookgrannyOnRug, normalOnRug, onRug, pamperrat, sayok } from './cage';
 import { Expnormalrat, Expsobbingrat, Exptesnerat, movehand, placerat, ratcry, ratlaugh, scared } from './chinchilla';
 import { coinshock, laugh, openbag, ratlaugh1, ratnormal, seesCoinsFly } from './coins';
@@ -59,7 +59,7 @@ export const sitsAtTable = pembyAt('Mc_Babysitins2attable', {
     lookgranny,
     blank: null,
   },
-  at: pembySits,
+  at: pembyInChair,
   hit: [-0.5, -86.6, 327, 426],
   shadow,
 });

@@ -93,7 +93,7 @@ symbol('Mc_Rollingcage', () => ({
   },
 }));
 
-// The cage in the cupboard: turning, taken, at rest.
+// The cage in the cupboard: turning (never shown), taken, at rest.
 symbol('Mc_Rollingcagecopy', () => ({
   labels: { running: 0, taken: 1, blank: 2 },
   stops: [0],

@@ -103,7 +103,7 @@ symbol('Mc_Box01copy3', () => ({
   },
 }));
 
-// The box in the cupboard. `blank`, until the door opens, shows it, too.
+// The box in the cupboard. It also shows on `blank`, its label until the door opens.
 const inCupboard = { box: inOwnSpace('_393') };
 prop('Mc_Box', { there: inCupboard, taken: {}, blank: inCupboard }, area(-46, -30, 78, 32));
 
@@ -115,9 +115,9 @@ symbol('mc_Clapsticks0012', {
     other: { of: 'mc_Clapsticks', at: [4, 1], turn: 16 },
   },
 });
-const lying: Child = { of: 'mc_Clapsticks0012', scale: [0.849, 0.805], turn: 67.5 };
-prop('Mc_clapstick', { there: { sticks: lying, shade: inOwnSpace('Bitmap13') }, taken: {} });
-symbol('Mc_clapstickcopy', { children: { sticks: lying } });
+const sticks: Child = { of: 'mc_Clapsticks0012', scale: [0.849, 0.805], turn: 67.5 };
+prop('Mc_clapstick', { there: { sticks, shade: inOwnSpace('Bitmap13') }, taken: {} });
+symbol('Mc_clapstickcopy', { children: { sticks } });
 
 // The handset, with a spider on it and without.
 for (const [name, id] of Object.entries({ recievercopy: 'phandle', reciever: '_315' })) {
