@@ -61,7 +61,7 @@ export interface Level {
   scene: string;
   /** What happens before the first tick. */
   setUp?: Direction[];
-  /** Stations and props that are empty at first. */
+  /** Stations and props that begin on 'blank'. */
   without?: string[];
   /** What begins the story, and after how many ticks. */
   opening: { ticks: number; follows: Direction[] };

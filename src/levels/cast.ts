@@ -29,8 +29,8 @@ export const pembyAt = stationsOf('pembyhit', { at: [-2.4, -55.2] });
 
 export const granny = acting(grannyPose);
 /** The default place of her animations at a station. */
-export const grannyStands = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
-export const grannyAt = stationsOf('ghit', grannyStands);
+export const grannyAtStation = { at: [-31.3, 6.6], scale: 0.772, reg: [-27.5, 5.4] } as const;
+export const grannyAt = stationsOf('ghit', grannyAtStation);
 
 export const grandpa = acting(grandpaPose);
 export const grandpaAt = stationsOf('grhit');

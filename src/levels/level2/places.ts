@@ -1,7 +1,7 @@
 import { mapOf, placeOf } from '../../library/sheet';
 import { chain, invert } from '../../stage/matrix';
 import type { Place } from '../../stage/symbol';
-import { grannyStands } from '../cast';
+import { grannyAtStation } from '../cast';
 
 /** Places that scene and animations share: Granny and Pemby in their seats, and the things in front of them. */
 export const places = {
@@ -24,6 +24,6 @@ export const pembyInChair = { at: [0, -55] } as const;
 const convertTo = (station: Place, animations: Place) => (place: Place) =>
   placeOf(chain(invert(chain(mapOf(station), mapOf(animations))), mapOf(place)));
 
-export const toGrannyAtTable = convertTo(places.grannyAtTable, grannyStands);
-export const toGrannyOnSofa = convertTo(places.grannyOnSofa, grannyStands);
+export const toGrannyAtTable = convertTo(places.grannyAtTable, grannyAtStation);
+export const toGrannyOnSofa = convertTo(places.grannyOnSofa, grannyAtStation);
 export const toPembyAtTable = convertTo(places.pembyAtTable, pembyInChair);

@@ -7,8 +7,8 @@ import type { Child } from '../../stage/symbol';
 
 // The food at the food stall.
 symbol('mc_saucebottle', () => ({ children: { bottle: drawing('_493', { scale: 0.569 }) } }));
-const buns: Child = drawing('Food1', { scale: 0.651 });
-prop('food', { there: { buns }, taken: {}, back: { buns } });
+const doughnuts: Child = drawing('Food1', { scale: 0.651 });
+prop('food', { there: { buns: doughnuts }, taken: {}, back: { buns: doughnuts } });
 const packet: Child = drawing('potato789', { scale: 0.122 });
 prop('chips', { there: { packet }, taken: {}, back: { packet } }, area(-15.8, -17.6, 15.9, 17.7));
 symbol('burger', () => ({ children: { burger: drawing('_490', { scale: 0.84 }) } }));

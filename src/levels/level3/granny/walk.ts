@@ -3,7 +3,7 @@ import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { lips } from '../../../rigs/granny/figure';
 import { walking } from '../../../rigs/granny/walk';
-import { animation, granny, grannyStands } from '../../cast';
+import { animation, granny, grannyAtStation } from '../../cast';
 import { grannyGasps } from '../onlookers';
 import { emptyBasket } from './basket';
 
@@ -61,7 +61,7 @@ export const tired = granny('Mc_Gmtired', {
 export const walk = animation('walkinblur', {
   frames: 11,
   children: {
-    granny: { of: tired, ...grannyStands, on: '0-9' },
+    granny: { of: tired, ...grannyAtStation, on: '0-9' },
     shadow: { of: 'Symbol52', on: '0-9', at: [14, 190], scale: 0.9 },
   },
   follows: [sound('RelaxedSound'), send('granny1', 'tired'), grannyGasps],
