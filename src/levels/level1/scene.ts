@@ -72,7 +72,7 @@ symbol('Mc_s1all', {
 
 /** Maps the carriage's space to the sheet. */
 const carriageSpace: Matrix = chain(translation(...carriageAt.at), scaling(carriageAt.scale));
-/** For shapes that are drawn in stage coordinates. */
+/** The place of shapes drawn in stage coordinates. */
 const inStageSpace = placeOf(invert(carriageSpace));
 const shadow = (x: number): Child => ({ of: 'bbxcbxc', at: [x, -154.8], scale: [0.066, 0.029], alpha: 0.59 });
 

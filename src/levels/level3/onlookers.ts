@@ -19,7 +19,7 @@ export const concern = [
   feel('worried', 'foodStall.cook', 'flowerStall.keeper.keeper.face'),
 ];
 
-// Pemby sees at once that Granny is tired, the sellers when Granny has reached the vegetables.
+// Pemby sees at once that Granny is tired. The sellers see it when she reaches the vegetables.
 export const grannyIsTired = feel('worried', 'pemby1.at normal', 'pemby1.at watch');
 export const grannyGasps = feel('worried', 'shopkp.at normal', 'lady.at normal');
 // Granny has drunk, and thanks Pemby.

@@ -95,7 +95,7 @@ const tells = pemby('pembyTellsOfPhoto', {
   says: { words: 'text105', at: [39, -264.7], from: 8, full: 11, to: 77 },
 });
 /** She can't keep still while Granny looks at the photo. */
-const isProud = pemby('pembyIsProud', {
+const waitsProudly = pemby('pembyIsProud', {
   frames: 25,
   headTurned: true,
   eyes: 'outside',
@@ -112,7 +112,7 @@ const isProud = pemby('pembyIsProud', {
 // It stops on its last frame, where she is proud until Granny has praised the photo.
 export const showtogranny = animation('bodyBaby34showingtogranny', {
   frames: 79,
-  children: { tells: { of: tells, on: '0-77' }, isProud: { of: isProud, on: '78' } },
+  children: { tells: { of: tells, on: '0-77' }, isProud: { of: waitsProudly, on: '78' } },
   follows: [silence('talkSND'), send('granny', 'good')],
 });
 

@@ -136,7 +136,7 @@ export const mayHaveIt = pemby('pembyMayHaveIt', {
   },
 });
 
-/** Her hands circle on her empty stomach, once in each pass, and she sways. */
+/** Her hands circle on her empty stomach, once in each pass, and her head sways. */
 const rubs = (frame: number): Stance => {
   const angle = (frame / 34) * 2 * Math.PI;
   const [x, y] = [10 * Math.cos(angle), 7 * Math.sin(angle)];

@@ -4,7 +4,7 @@ import { inOwnSpace } from '../../../library/sheet';
 import { basket, jewellery, vegetables } from '../../../rigs/granny/baskets';
 import type { Child } from '../../../stage/symbol';
 
-// The shopping basket on the ground: it is empty, not there yet, full, or taken.
+// The shopping basket on the ground: it is being filled, not there yet, full, or taken.
 
 /** Gives all children the same values, except where they have their own. */
 const withDefaults = (children: Record<string, Child>, defaults: Partial<Child>): Record<string, Child> =>
@@ -13,10 +13,10 @@ const withDefaults = (children: Record<string, Child>, defaults: Partial<Child>)
 /** From the counter, jewellery flies over Pemby's hat, not across her face. */
 const bow = 0.42;
 /** These goods show one by one, as they are put in. */
-const bought = { ...withDefaults(jewellery, { bow }), ...vegetables };
+const boughtGoods = { ...withDefaults(jewellery, { bow }), ...vegetables };
 /** The goods in the full basket move with it, once the last parcel has arrived. */
-const full = Object.fromEntries(Object.entries(bought).map(([name, goods]) => [`${name}_1`, goods]));
-full.packass1_1 = { ...jewellery.packass1, of: 'lastParcel' };
+const goodsInFullBasket = Object.fromEntries(Object.entries(boughtGoods).map(([name, goods]) => [`${name}_1`, goods]));
+goodsInFullBasket.packass1_1 = { ...jewellery.packass1, of: 'lastParcel' };
 symbol('lastParcel', {
   stops: [8],
   children: { comes: { of: 'packallgift', thing: true, bow, on: '0-7' }, lies: { of: 'packallgift', on: '8' } },
@@ -29,8 +29,8 @@ symbol('Mc_basketcopy2', () => ({
     area: { ...area(-80, -84, 94, 60), on: '0-2' },
     ...withDefaults(
       basket({
-        ...withDefaults(bought, { on: '0', thing: true }),
-        ...withDefaults(full, { on: '2' }),
+        ...withDefaults(boughtGoods, { on: '0', thing: true }),
+        ...withDefaults(goodsInFullBasket, { on: '2' }),
       }),
       { on: '0 2' },
     ),
@@ -38,7 +38,7 @@ symbol('Mc_basketcopy2', () => ({
   },
   scripts: {
     0: (clip) => {
-      for (const goods of Object.keys(bought)) clip.find(goods).visible = false;
+      for (const goods of Object.keys(boughtGoods)) clip.find(goods).visible = false;
     },
   },
 }));

@@ -21,15 +21,15 @@ const aboveBagY = -64;
 function filling(name: string, { kind, heap, heapScale, takenAt }: Filling): void {
   const { good, places } = packed[kind];
   const goods = heap.map(([x, y, tilt], index): [string, Child] => {
-    const lying = { at: [x, y], scale: heapScale, turn: tilt } as const;
+    const inHeap = { at: [x, y], scale: heapScale, turn: tilt } as const;
     const from = takenAt[index];
     const [inBagX, inBagY] = places[index];
     const keys = {
-      [from]: lying,
+      [from]: inHeap,
       [from + UP_FRAMES]: { at: [inBagX, aboveBagY], scale: heapScale, turn: good.turn },
       [from + UP_FRAMES + DOWN_FRAMES]: { at: [inBagX, inBagY], scale: good.scale, turn: good.turn },
     } as const;
-    return [`good${index + 1}`, { ...good, ...lying, keys }];
+    return [`good${index + 1}`, { ...good, ...inHeap, keys }];
   });
   symbol(name, () => ({ frames: 21, ...inBag(Object.fromEntries(goods)) }));
 }
