@@ -69,14 +69,14 @@ export function wishes(name: string, pictures: Record<string, Wish>, frames?: nu
  * Makes a bubble that grows, and calls `opened` on its last frame, as in
  * `hintBubble('Mc_HintinS3gr', 'hints3g', (game) => game.SetHand())`.
  */
-export function hintBubble(name: string, icons: string, opened: (game: Game) => void, frames = 4): void {
+export function hintBubble(name: string, cloud: string, opened: (game: Game) => void, frames = 4): void {
   const small: Place = { at: [-80.1, 56.4], scale: 0.24, alpha: 0 };
   symbol(name, {
     labels: { end: frames - 1 },
     stops: [0, frames - 1],
     children: {
       hint: {
-        of: icons,
+        of: cloud,
         closesTo: { x: -107, y: 75 },
         ...small,
         keys: { [frames - 1]: { at: [1, -0.6], scale: 1, alpha: 1 } },

@@ -29,12 +29,12 @@ symbol('glowOfTextbox', {
   },
 });
 
-/** Half the width of an average letter, in letter heights. */
+/** Half the width of an average letter, relative to the font size. */
 const HALF_LETTER = 0.245;
 /** The exponent of the box's edge, a superellipse: 2 would make it an ellipse, more makes it squarer. */
 const SQUARENESS = 2.2;
 /** Half the size of the box's picture, without the tail. */
-const PICTURE = { wide: 100, high: 42 };
+const PICTURE = { halfWidth: 100, halfHeight: 42 };
 
 /** Where the tail of each caption's box ends, beside the speaker. */
 const tips: Record<string, Point> = {};
@@ -42,23 +42,23 @@ const tips: Record<string, Point> = {};
 /** Makes a caption with its lines centred on the origin. */
 function caption(name: string, lines: readonly string[], size: number, frames: number, glows = false): void {
   const pitch = size * 1.16;
-  const high = (lines.length * pitch + size * 1.2) / 2;
+  const halfHeight = (lines.length * pitch + size * 1.2) / 2;
   const middles = lines.map((_, line) => (line - (lines.length - 1) / 2) * pitch);
   // The box is round, so a long first or last line needs a wider box than a long line in the middle.
-  const wide = Math.max(
-    high * 1.3,
+  const halfWidth = Math.max(
+    halfHeight * 1.3,
     ...lines.map((text, line) => {
-      const corner = (Math.abs(middles[line]) + size * 0.4) / high;
+      const corner = (Math.abs(middles[line]) + size * 0.4) / halfHeight;
       return (text.length * size * HALF_LETTER + size * 0.7) / (1 - corner ** SQUARENESS) ** (1 / SQUARENESS);
     }),
   );
   const box: Child = {
     of: 'textbox',
-    at: [0, high * 0.36],
-    scale: [wide / PICTURE.wide, high / PICTURE.high],
+    at: [0, halfHeight * 0.36],
+    scale: [halfWidth / PICTURE.halfWidth, halfHeight / PICTURE.halfHeight],
     on: '0',
   };
-  tips[name] = { x: -0.71 * wide, y: 1.41 * high };
+  tips[name] = { x: -0.71 * halfWidth, y: 1.41 * halfHeight };
   symbol(name, {
     frames,
     children: {

@@ -56,8 +56,8 @@ symbol('music', {
   },
 });
 
-const squashing: Child = { of: 'eyedropshspe01', keys: { 6: { scale: [1, 0.69], y: -1.2 }, 12: { scale: 1, y: 0 } } };
-for (const name of ['sobingdrop', 'teardrop']) symbol(name, { children: { tear: squashing } });
+const tear: Child = { of: 'eyedropshspe01', keys: { 6: { scale: [1, 0.69], y: -1.2 }, 12: { scale: 1, y: 0 } } };
+for (const name of ['sobingdrop', 'teardrop']) symbol(name, { children: { tear } });
 
 /** A butterfly beats its wings five times, and rests. */
 symbol('butterfly', {

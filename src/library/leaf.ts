@@ -4,7 +4,7 @@ import { picture } from './pictures';
 
 /**
  * A picture as a child that has its joint at the parent's origin, and the size of its `box`.
- * With `at`, its top left corner is there instead, and `scale` is relative to the picture's own size.
+ * With `at`, its top left corner is there, in the picture's own size. A `scale` is always relative to that size.
  */
 export function drawing(id: string, place: Place = {}): Child {
   if (place.at) return { of: id, ...place };

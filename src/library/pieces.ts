@@ -5,7 +5,7 @@ symbol('hit', {
   children: { shape: { at: [0.1, 0], shape: { path: 'M-111.8-171H111.9V171.1H-111.8Z', touch: true } } },
 });
 
-// Spare and empty.
+// Empty symbols that nothing shows.
 for (const name of ['handcursor', 'Symbol15', 'mc_settingicon', 'mc_playbtn_2']) symbol(name, {});
 // The rabbit has a frame for it, but is never sad.
 symbol('Mc_rabbit_sad', { frames: 17 });

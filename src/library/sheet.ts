@@ -31,8 +31,8 @@ export function placeOf([a, b, c, d, e, f]: Matrix): Mapped {
   };
 }
 
-/** Makes the matrix of a place without a skew. */
-export function mapOf({ at = [0, 0], scale = 1, turn = 0, reg = [0, 0] }: Omit<Place, 'skew'>): Matrix {
+/** Makes the matrix of a place given by `at`, without a skew. */
+export function mapOf({ at = [0, 0], scale = 1, turn = 0, reg = [0, 0] }: Omit<Place, 'x' | 'y' | 'skew'>): Matrix {
   const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
   return chain(translation(...at), rotation(turn), scaling(across, down), translation(-reg[0], -reg[1]));
 }

@@ -42,7 +42,7 @@ interface Station<Label extends string> {
 }
 
 /**
- * Makes a station: on each label it shows one animation of a character, from its beginning.
+ * Makes a function for stations. On each label, a station shows one animation of a character, from its beginning.
  * Rules find the hit area as `hitName`. `usual` is the default place of the animations.
  */
 export const stationsOf =

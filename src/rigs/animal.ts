@@ -44,8 +44,8 @@ type Placed = { x: number; y: number; scaleX: number; scaleY: number; turn: numb
 type Posture<Part extends string> = Record<Part | 'whole' | 'nod', Placed>;
 
 const placed = ({ at: [x, y], scale: [scaleX, scaleY], turn }: FullPlace): Placed => ({ x, y, scaleX, scaleY, turn });
-const to = ({ x, y }: Placed): Matrix => translation(x, y);
-const turned = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), scaling(scaleX, scaleY));
+const shift = ({ x, y }: Placed): Matrix => translation(x, y);
+const turnAndScale = ({ turn, scaleX, scaleY }: Placed): Matrix => chain(rotation(turn), scaling(scaleX, scaleY));
 
 /**
  * Makes a function that animates an animal, as in `rabbit({ 0: {}, 12: { nod: -4 }, 24: {} })`.
@@ -88,12 +88,12 @@ export const animal =
       if (worn === null || (extra && !worn)) continue;
       const hangs = (now: Posture<Part>) =>
         chain(
-          to(now.whole),
-          about(middle, turned(now.whole)),
-          to(now[part as Part]),
-          head ? chain(to(now.nod), about(neck, turned(now.nod))) : identity(),
+          shift(now.whole),
+          about(middle, turnAndScale(now.whole)),
+          shift(now[part as Part]),
+          head ? chain(shift(now.nod), about(neck, turnAndScale(now.nod))) : identity(),
           rest,
-          turned(now[part as Part]),
+          turnAndScale(now[part as Part]),
         );
       children[part] = { ...child, hangs, moves: (frame) => placeOf(hangs(posture(frame))), ...worn };
     }

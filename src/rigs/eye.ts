@@ -31,7 +31,7 @@ const lastBlinks = new WeakMap<Clip['stage'], Map<string, number>>();
  * Keeps a character's blinks in step as its animation, and with it the eye clip, changes: a new eye continues the last
  * one's blink, and doesn't blink again too soon.
  */
-const inStep =
+const keepInStep =
   (blinks: readonly Blink[]) =>
   (eye: Clip): void => {
     const { stage, parent, currentFrame: frame } = eye;
@@ -55,18 +55,18 @@ const inStep =
 const isLids = (layer: Child | Lids): layer is Lids => Array.isArray(layer);
 
 /**
- * Makes a clip of one eye that blinks, as in
+ * Makes a clip of one or two blinking eyes, as in
  * `eye('motherEye', () => ({ frames: 35, blink: [3, 6, 9], opening, layers: { lids, pupil, white } }))`.
  */
 export function eye(name: string, draw: () => Eye): void {
   symbol(name, () => {
     const { frames, blink, again = [], opening, halfOpening = opening, layers } = draw();
     const blinks = [blink, ...again];
-    const spans = (lid: 0 | 1) => blinks.map((blink) => `${blink[lid]}-${blink[lid + 1] - 1}`).join(' ');
-    const awake = [0, ...blinks.map(([, , open]) => open)].map(
+    const blinkFrames = (lid: 0 | 1) => blinks.map((blink) => `${blink[lid]}-${blink[lid + 1] - 1}`).join(' ');
+    const openFrames = [0, ...blinks.map(([, , open]) => open)].map(
       (from, at) => `${from}-${blinks[at] ? blinks[at][0] - 1 : ''}`,
     );
-    const on = [awake.join(' '), spans(0), spans(1)];
+    const on = [openFrames.join(' '), blinkFrames(0), blinkFrames(1)];
     const children: Record<string, Child> = {};
     for (const [part, layer] of Object.entries(layers)) {
       if (!isLids(layer)) children[part] = layer;
@@ -79,13 +79,13 @@ export function eye(name: string, draw: () => Eye): void {
         [open, { path: opening }],
       ]),
     );
-    const step = inStep(blinks);
+    const step = keepInStep(blinks);
     const scripts = Object.fromEntries(Array.from({ length: frames }, (_, frame) => [frame, step]));
     return { frames, masks: { opening: { path: opening, steps } }, children, scripts, returns: step };
   });
 }
 
-/** A pupil that looks at `gaze`, and elsewhere from the frames in `glances`. Its picture has its middle at `rest`. */
+/** A pupil with its middle at `gaze`, and elsewhere from the frames in `glances` on. As `drawn`, it is at `rest`. */
 export function pupil(drawn: Child & { at: Spot }, rest: Spot, gaze = rest, glances: Record<number, Spot> = {}): Child {
   const look = ([x, y]: Spot): Key => ({ at: [drawn.at[0] + x - rest[0], drawn.at[1] + y - rest[1]] });
   return {

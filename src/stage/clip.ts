@@ -23,7 +23,7 @@ export interface Backstage {
   arrived(clip: Clip): void;
   /** Runs the game's own code, so that an error in it stops neither the clock nor the picture. */
   guard(where: Clip, act: () => void): void;
-  /** Reports a go-to that failed. */
+  /** Reports a go-to whose target doesn't exist, or whose clip is held. */
   mistake(what: string): void;
 }
 
@@ -54,7 +54,7 @@ export class Clip extends Node {
 
   /** Its parent's timeline chooses its frame: it neither plays nor runs scripts. */
   private held = false;
-  /** Nothing in it ever moves, so ticks skip it. */
+  /** Nothing in it needs ticks, so it gets none. */
   private idle = false;
   private playing = true;
   /** Counts frames on through loops, so that after a loop a go-to to the current frame runs that frame again. */
@@ -211,6 +211,7 @@ export class Clip extends Node {
     const frame = typeof target === 'number' ? Math.max(0, target) : this.timeline.labels[target];
     if (this.held) this.stage.mistake(`${this.timeline.name} is led by its parent and can't go to '${target}'`);
     else if (!(frame < this.totalFrames)) this.stage.mistake(`${this.timeline.name} has no '${target}' to go to`);
+    // A number past the end counts on from the start, as in a loop.
     if (!this.held && frame !== undefined && frame !== this.position) this.reach(frame);
   }
 

@@ -37,7 +37,7 @@ export class Motion {
     // Rounding errors mustn't delay what is due.
     const nearly = now + 1e-6;
     this.now = now;
-    // Removes finished tweens, or they would keep the screens that they moved in memory.
+    // Removes finished tweens: they would keep in memory the screens that they moved.
     this.moves.update(nearly, false);
     const due = this.timers.filter(({ at }) => at <= nearly).sort((a, b) => a.at - b.at);
     this.timers = this.timers.filter(({ at }) => at > nearly);

@@ -54,9 +54,9 @@ export abstract class Node {
 
   private readonly matrix: Matrix = [1, 0, 0, 1, 0, 0];
   private readonly shear: Matrix = [1, 0, 0, 1, 0, 0];
-  private turned = 0;
-  private skewedX = 0;
-  private skewedY = 0;
+  private lastRotation = 0;
+  private lastSkewX = 0;
+  private lastSkewY = 0;
 
   /** Whether it shows in its parent. */
   get shows(): boolean {
@@ -66,10 +66,10 @@ export abstract class Node {
   /** From its own space to its parent's: off the registration point, scaled, turned, skewed, then moved to (x, y). */
   localMatrix(): Matrix {
     const shear = this.shear;
-    if (this.rotation !== this.turned || this.skewX !== this.skewedX || this.skewY !== this.skewedY) {
-      this.turned = this.rotation;
-      this.skewedX = this.skewX;
-      this.skewedY = this.skewY;
+    if (this.rotation !== this.lastRotation || this.skewX !== this.lastSkewX || this.skewY !== this.lastSkewY) {
+      this.lastRotation = this.rotation;
+      this.lastSkewX = this.skewX;
+      this.lastSkewY = this.skewY;
       const turn = this.rotation * RADIANS;
       const cos = Math.cos(turn);
       const sin = Math.sin(turn);

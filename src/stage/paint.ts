@@ -27,8 +27,8 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY = s
   flows.set(stage, flow);
   flow.begin();
   const brush = new Brush(stage, flow, surface, width * scaleX, height * scaleY, touchColour);
-  brush.node(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
-  brush.land();
+  brush.paintNode(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
+  brush.paintLanding();
   surface.restore();
 }
 
@@ -60,55 +60,55 @@ class Brush {
     private readonly touchColour?: string,
   ) {}
 
-  node(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
+  paintNode(node: Node, above: Matrix, alpha: number, depth: number, place = node.localMatrix()): void {
     const opacity = alpha * node.alpha;
     if (!node.visible || opacity < MIN_OPACITY) return;
     const own = multiply(above, place, (this.matrices[depth] ??= identity()));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
-    if (node.still) this.still(node, own, opacity);
-    else if (this.inside) this.drawn(node, own, opacity, depth);
-    else if (node.closesTo) this.bubble(node, node.closesTo, own, opacity, depth);
-    else if (node.thing || node.carried || node.underneath) this.thing(node, own, opacity, depth);
-    else this.drawn(node, own, opacity, depth);
+    if (node.still) this.paintStill(node, own, opacity);
+    else if (this.inside) this.paintContent(node, own, opacity, depth);
+    else if (node.closesTo) this.paintBubble(node, node.closesTo, own, opacity, depth);
+    else if (node.thing || node.carried || node.underneath) this.paintThing(node, own, opacity, depth);
+    else this.paintContent(node, own, opacity, depth);
   }
 
   /** Paints what is still on its way from the pointer to its place. */
-  land(): void {
+  paintLanding(): void {
     for (const paint of this.landing) paint();
   }
 
   /** Paints a bubble and remembers its strokes, so that it can still be painted while it closes. */
-  private bubble(node: Node, closesTo: Point, own: Matrix, opacity: number, depth: number): void {
+  private paintBubble(node: Node, closesTo: Point, own: Matrix, opacity: number, depth: number): void {
     const strokes: Stroke[] = [];
     this.strokes = strokes;
-    this.whole(node, own, opacity, depth);
+    this.paintWhole(node, own, opacity, depth);
     this.strokes = undefined;
     this.flow.bubbles.remember(node, closesTo, own, strokes);
   }
 
   /** Paints a thing on its way from its last place: above everything else if the player has just put it down. */
-  private thing(node: Node, own: Matrix, opacity: number, depth: number): void {
+  private paintThing(node: Node, own: Matrix, opacity: number, depth: number): void {
     if (this.flow.things.glide(node, own)) {
       const there: Matrix = [...own];
-      this.landing.push(() => this.whole(node, there, opacity, depth));
-    } else this.whole(node, own, opacity, depth);
+      this.landing.push(() => this.paintWhole(node, there, opacity, depth));
+    } else this.paintWhole(node, own, opacity, depth);
   }
 
-  private whole(node: Node, own: Matrix, opacity: number, depth: number): void {
+  private paintWhole(node: Node, own: Matrix, opacity: number, depth: number): void {
     this.inside = true;
-    this.drawn(node, own, opacity, depth);
+    this.paintContent(node, own, opacity, depth);
     this.inside = false;
   }
 
-  private drawn(node: Node, own: Matrix, opacity: number, depth: number): void {
-    if (node instanceof Clip) this.clip(node, own, opacity, depth);
-    else this.leaf(node, own, opacity);
+  private paintContent(node: Node, own: Matrix, opacity: number, depth: number): void {
+    if (node instanceof Clip) this.paintClip(node, own, opacity, depth);
+    else this.paintLeaf(node, own, opacity);
   }
 
-  private still(node: Node, own: Matrix, opacity: number): void {
+  private paintStill(node: Node, own: Matrix, opacity: number): void {
     const { stage, width, height } = this;
     const still = stillOf({ surface: stage.surface, width, height }, node, own, (surface, place) =>
-      new Brush(stage, new Flow(stage), surface, width, height).drawn(node, place, 1, 0),
+      new Brush(stage, new Flow(stage), surface, width, height).paintContent(node, place, 1, 0),
     );
     if (!still) return;
     this.surface.setTransform(1, 0, 0, 1, 0, 0);
@@ -116,35 +116,35 @@ class Brush {
     this.surface.drawImage(still.image, still.left, still.top);
   }
 
-  private clip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
+  private paintClip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
     const way = this.flow.bodies.glide(clip, own);
     if (way?.onTop) {
       const there: Matrix = [...own];
-      this.landing.push(() => this.children(clip, there, opacity, depth, way));
-    } else this.children(clip, own, opacity, depth, way);
+      this.landing.push(() => this.paintChildren(clip, there, opacity, depth, way));
+    } else this.paintChildren(clip, own, opacity, depth, way);
   }
 
-  private children(clip: Clip, own: Matrix, opacity: number, depth: number, way: Gliding | undefined): void {
+  private paintChildren(clip: Clip, own: Matrix, opacity: number, depth: number, way: Gliding | undefined): void {
     let mask: Mask | undefined;
     for (const child of clip.shown) {
       if (child.mask !== mask) {
-        if (mask) this.cut(undefined, own);
+        if (mask) this.setMask(undefined, own);
         mask = child.mask;
-        if (mask) this.cut(mask, own);
+        if (mask) this.setMask(mask, own);
       }
       const place = way?.placeOf(child);
-      if (way && place) this.node(child, way.world, opacity, depth + 1, place);
-      else this.node(child, own, opacity, depth + 1);
+      if (way && place) this.paintNode(child, way.world, opacity, depth + 1, place);
+      else this.paintNode(child, own, opacity, depth + 1);
     }
-    if (mask) this.cut(undefined, own);
+    if (mask) this.setMask(undefined, own);
     for (const stroke of this.flow.bubbles.in(clip)) {
-      if ('node' in stroke) this.leaf(stroke.node, stroke.own, stroke.opacity);
-      else this.cut(stroke.mask, stroke.own);
+      if ('node' in stroke) this.paintLeaf(stroke.node, stroke.own, stroke.opacity);
+      else this.setMask(stroke.mask, stroke.own);
     }
   }
 
   /** Applies a mask to what is painted next, or removes the last one. */
-  private cut(mask: Mask | undefined, own: Matrix): void {
+  private setMask(mask: Mask | undefined, own: Matrix): void {
     const { surface } = this;
     this.strokes?.push({ mask, own: [...own] });
     if (!mask) {
@@ -157,11 +157,11 @@ class Brush {
     surface.clip(mask.path);
   }
 
-  /** A picture, a shape or a text. */
-  private leaf(node: Node, own: Matrix, opacity: number): void {
+  /** Paints a picture, a shape or a text. */
+  private paintLeaf(node: Node, own: Matrix, opacity: number): void {
     const { surface, stage, touchColour } = this;
     this.strokes?.push({ node, own: [...own], opacity });
-    if (node instanceof Picture && this.outside(own, node)) return;
+    if (node instanceof Picture && this.isOutside(own, node)) return;
     surface.setTransform(own[0], own[1], own[2], own[3], own[4], own[5]);
     surface.globalAlpha = opacity;
     if (node instanceof Picture) {
@@ -172,7 +172,7 @@ class Brush {
     } else if (node instanceof Text) drawText(surface, node.block);
   }
 
-  private outside(m: Matrix, { width, height }: Picture): boolean {
+  private isOutside(m: Matrix, { width, height }: Picture): boolean {
     const across = m[0] * width;
     const down = m[2] * height;
     const left = m[4] + Math.min(across, 0) + Math.min(down, 0);

@@ -16,7 +16,7 @@ export class Pointer {
   private point: Point | undefined;
   private down: Node | undefined;
   private over: Node | undefined;
-  private hovered: Clip | undefined;
+  private lastButton: Clip | undefined;
 
   constructor(private readonly stage: Stage) {}
 
@@ -60,10 +60,10 @@ export class Pointer {
     this.over = target;
     const over = target instanceof Clip && target.buttonArea ? target : undefined;
     const held = this.down instanceof Clip && this.down.buttonArea ? this.down : undefined;
-    for (const button of new Set([this.hovered, held, over])) {
+    for (const button of new Set([this.lastButton, held, over])) {
       button?.gotoAndStop(Number(button === over) + Number(button === held));
     }
-    this.hovered = over ?? held;
+    this.lastButton = over ?? held;
   }
 
   private tell(type: 'press' | 'click' | 'move' | 'leave', target: Node | undefined): void {

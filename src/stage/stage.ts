@@ -23,7 +23,7 @@ export interface StageOptions {
   host?: unknown;
   /** An error in the game's own code; the stage goes on. */
   onError?: (error: unknown, where: string) => void;
-  /** A go-to failed; the stage goes on, unless this throws. */
+  /** A go-to was wrong. Its script goes on, unless this throws. */
   onMistake?: (what: string) => void;
 }
 

@@ -26,6 +26,7 @@ const SKETCH_FACTOR = 8;
 /**
  * Caches the picture of a static node, and paints it again only if the node's matrix on the canvas changes.
  * `draw` paints the node on a canvas of its own, with a given matrix.
+ * `width` and `height` are those of the main canvas, in pixels.
  */
 export function stillOf(
   { surface, width, height }: Pick<Stage, 'surface' | 'width' | 'height'>,

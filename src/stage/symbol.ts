@@ -39,7 +39,7 @@ export type Thing = boolean | string;
 
 /** How `flow/` moves a child from its place in the last picture to the one in the next. */
 interface Travelling {
-  /** For a piece of a body: its place on the bones. `moves` gives the same on every frame. */
+  /** Places a piece of a body, or a thing that it carries, on the given bones. `moves` does so without blending. */
   hangs?: (bones: never, frame: number) => Matrix;
   /** It can be taken and put elsewhere, and glides to its next place. */
   thing?: Thing;
@@ -52,7 +52,7 @@ interface Travelling {
 }
 
 export interface Child extends Place, FrameChoice, Travelling {
-  /** The symbol or picture it shows; or, drawn here: */
+  /** The symbol or picture it shows, if it has no `shape` or `text`. */
   of?: string;
   shape?: ShapeDrawing | readonly ShapeDrawing[];
   text?: TextBlock;
@@ -89,7 +89,7 @@ export interface ShapeDrawing {
   fill?: string | Gradient;
   stroke?: string;
   width?: number;
-  /** Not seen, but takes presses all over as if it were. */
+  /** Invisible, but takes presses on its whole area. */
   touch?: true;
 }
 
@@ -137,7 +137,7 @@ export interface Body<Bones = unknown> {
   bones(posture: Posture, frame: number): Bones;
   /** Points on face and hands that mustn't jump as the animation changes, by the part that moves them. */
   marks(bones: Bones): Record<string, Point>;
-  /** The arms on the viewer's right and left, if not mirrored. As the body turns, each blends into the next there. */
+  /** The arms on the viewer's right and left, if not mirrored. As the body turns, arms on the same side blend. */
   pair?: readonly [right: string, left: string];
   /** As the animation changes, the body moves and scales about its foot, and its neck begins at its old height. */
   foot: Point;

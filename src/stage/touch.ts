@@ -19,7 +19,7 @@ const readings = new WeakMap<Drawable, Reading>();
 
 /** Finds the node that takes a press at a point of the stage: the topmost one that draws there. */
 export function findPressed(stage: Stage, point: Point): Node | undefined {
-  const [topmost] = under(stage, stage.root, point, 1, true);
+  const [topmost] = findDrawings(stage, stage.root, point, 1, true);
   return topmost;
 }
 
@@ -27,12 +27,12 @@ export function findPressed(stage: Stage, point: Point): Node | undefined {
 export function drawsAt(stage: Stage, clip: Clip, point: Point): boolean {
   const above = clip.present && clip.parent && unapply(clip.parent.worldMatrix(), point.x, point.y);
   if (!above) return false;
-  const [drawing] = under(stage, clip, above, opacityAbove(clip), false);
+  const [drawing] = findDrawings(stage, clip, above, opacityAbove(clip), false);
   return drawing !== undefined;
 }
 
 /** Finds the drawings at a point of the node's parent or, with `press`, the nodes that take presses on them. */
-function* under(stage: Stage, node: Node, point: Point, opacity: number, press: boolean): Generator<Node> {
+function* findDrawings(stage: Stage, node: Node, point: Point, opacity: number, press: boolean): Generator<Node> {
   const seen = opacity * node.alpha;
   if (!node.visible || seen < MIN_OPACITY || (press && !node.pressable)) return;
   const { mask } = node;
@@ -47,7 +47,7 @@ function* under(stage: Stage, node: Node, point: Point, opacity: number, press: 
   const whole = press && (buttonArea !== undefined || !node.pressableInside);
   const drawings = buttonArea ? [buttonArea] : node.shown;
   for (let index = drawings.length - 1; index >= 0; index--) {
-    for (const found of under(stage, drawings[index], own, seen, press && !whole)) {
+    for (const found of findDrawings(stage, drawings[index], own, seen, press && !whole)) {
       yield whole ? node : found;
       if (whole) return;
     }

@@ -21,7 +21,7 @@ export interface Arm {
   hand: Piece;
   forearm: Piece;
   upper: Piece;
-  /** 'inFront' of the body, as near arms; 'behind' it, as far ones; 'across': only its shoulder is behind it. */
+  /** 'inFront' of the body, as near arms; 'behind' it, as far ones; 'across': only the upper arm is behind it. */
   lies?: 'inFront' | 'behind' | 'across';
 }
 
@@ -70,10 +70,10 @@ export interface Figure {
   stiffLegs?: Record<Side, StiffLeg>;
   /** The speaking mouth for each tone. */
   speech?: Partial<Record<Tone, string>>;
-  /** Long sleeves and trousers lie over hands and feet, except over hands on `front` frames. */
+  /** Long sleeves and trousers lie over hands and feet. On a pose's `front` frames, hands lie over sleeves. */
   sleeves?: true;
   /** Rolled-up sleeves lie over the forearms. */
   rolledSleeves?: true;
-  /** Seen from the front: both shoulders are behind the body, and both forearms in front of it. */
+  /** Seen from the front: both upper arms are behind the body, and both forearms in front of it. */
   frontal?: true;
 }

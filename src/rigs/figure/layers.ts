@@ -2,7 +2,7 @@ import type { Child } from '../../stage/symbol';
 import { onFrames } from '../../stage/timeline';
 import type { Side } from './figure';
 
-/** From front to back. 'held': things in hands that are in front of everything else. */
+/** From front to back. 'held': things under the hands of the layer 'hands'. */
 const LAYERS = ['hands', 'held', 'forearms', 'head', 'table', 'near', 'body', 'legs', 'back', 'far'] as const;
 export type Layer = (typeof LAYERS)[number];
 

@@ -18,7 +18,7 @@ export interface Carried extends Omit<Child, 'skew' | 'reg' | 'moves'> {
    * In both hands it stays level, and its place is relative to the middle between the wrists.
    */
   with: 'nearHand' | 'farHand' | 'hands' | 'head' | 'body';
-  /** Lies over the hand, head or body; else under it, as always in both hands. */
+  /** Lies over the hand, head or body instead of under it. Things in both hands can't. */
   over?: true;
   /** Doesn't turn with the hand. */
   level?: true;
@@ -67,17 +67,17 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
       lies = figure.frontal ? 'across' : arm === 'near' ? 'inFront' : 'behind',
     } = figure[arm];
     const outer = lies === 'behind' ? 'far' : 'near';
-    // An arm that rests behind the body comes in front of it as a whole.
+    // On `front` frames, an upper arm that rests behind the body is in front of it, too.
     const comes: InFront | undefined = lies === 'inFront' ? undefined : { arm, in: 'near' };
-    const shoulder = () => piece(comes ? 'far' : 'near', `${arm}Upper`, upper, (now) => now[arm].upper, comes);
+    const upperArm = () => piece(comes ? 'far' : 'near', `${arm}Upper`, upper, (now) => now[arm].upper, comes);
     const sleeve = () => piece(outer, `${arm}Forearm`, forearm, (now) => now[arm].forearm, { arm, in: 'forearms' });
-    if (figure.rolledSleeves) shoulder();
+    if (figure.rolledSleeves) upperArm();
     if (figure.sleeves) sleeve();
     things(outer, `${arm}Hand`, true, { arm, in: 'hands' });
     piece(outer, `${arm}Hand`, hand, (now) => now[arm].hand, { arm, in: 'hands' });
     things(outer, `${arm}Hand`, false, { arm, in: 'held' });
     if (!figure.sleeves) sleeve();
-    if (!figure.rolledSleeves) shoulder();
+    if (!figure.rolledSleeves) upperArm();
   }
   things('near', 'hands', false, { arm: 'near', in: 'held' });
   for (const side of SIDES) {

@@ -4,6 +4,7 @@ import type { Bend, Posture } from './stance';
 
 // Computes the bones of a posture. Each is the map that moves a resting piece to its place.
 
+/** An arm, or a leg: its thigh, shin and foot have the arm's names. */
 type Limb = Record<'upper' | 'forearm' | 'hand', Matrix>;
 
 export interface Skeleton extends Record<Side, Limb> {

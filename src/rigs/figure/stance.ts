@@ -81,18 +81,18 @@ export type Posture = {
 
 type Numbers = Record<string, Record<string, number | undefined>>;
 
-const hanging: Bend = { x: 0, y: 0, turn: 0, joint: 0, longer: 0 };
-const atRest: Posture = {
+const limbAtRest: Bend = { x: 0, y: 0, turn: 0, joint: 0, longer: 0 };
+const postureAtRest: Posture = {
   head: { x: 0, y: 0, turn: 0 },
   body: { x: 0, y: 0, turn: 0, lean: 0, stretch: 0, bend: 0 },
-  near: hanging,
-  far: hanging,
-  nearLeg: hanging,
-  farLeg: hanging,
+  near: limbAtRest,
+  far: limbAtRest,
+  nearLeg: limbAtRest,
+  farLeg: limbAtRest,
 };
 
 /** Converts a stance to numbers. 'rest' and an arm's `by` start from `rest`. */
-function numbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
+function toNumbers(figure: Figure, stance: Stance | 'rest', rest: Posture): Numbers {
   if (stance === 'rest') return rest;
   const arm = (side: Side) => {
     const said = stance[side] ?? {};
@@ -129,11 +129,11 @@ const mapValues = (posture: Posture, value: (part: string, name: string, now: nu
 
 /** Computes the figure's posture on every frame. */
 export function postures(figure: Figure, { frames, arms = {}, keys = {}, speaks, swings }: Movement): Posture[] {
-  const held = numbers(figure, arms, atRest);
-  const rest = mapValues(atRest, (part, name, now) => held[part][name] ?? now);
+  const held = toNumbers(figure, arms, postureAtRest);
+  const rest = mapValues(postureAtRest, (part, name, now) => held[part][name] ?? now);
   const stops = Object.entries(keys).map(([frame, stance]) => ({
     frame: Number(frame),
-    said: numbers(figure, stance, rest),
+    said: toNumbers(figure, stance, rest),
   }));
   const tracks = new Map<string, number[]>();
   mapValues(rest, (part, name, start) => {

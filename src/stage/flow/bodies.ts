@@ -46,7 +46,7 @@ const neckOf = ({ body: { neck }, world }: SeenBody): Point => apply(world, neck
 const sides = ({ body: { pair = ['', ''] }, world }: SeenBody): readonly string[] =>
   mirrored(world) ? [pair[1], pair[0]] : pair;
 
-const mix = (posture: Posture, by: Posture, share: number): Posture => {
+const addShare = (posture: Posture, by: Posture, share: number): Posture => {
   const mixed: Posture = {};
   for (const [name, values] of Object.entries(posture)) {
     mixed[name] = {};
@@ -57,7 +57,7 @@ const mix = (posture: Posture, by: Posture, share: number): Posture => {
 
 /** Subtracts postures. Angles take the short way round. */
 const subtract = (to: Posture, from: Posture): Posture => {
-  const way = mix(to, from, -1);
+  const way = addShare(to, from, -1);
   for (const values of Object.values(way)) if (values.turn) values.turn -= 360 * Math.round(values.turn / 360);
   return way;
 };
@@ -68,9 +68,9 @@ const subtract = (to: Posture, from: Posture): Posture => {
  */
 function findDifference(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   const sameView = was.body.view === is.body.view && mirrored(was.world) === mirrored(is.world);
-  const posture = sameView ? subtract(was.posture, is.posture) : mix(is.posture, is.posture, -1);
+  const posture = sameView ? subtract(was.posture, is.posture) : addShare(is.posture, is.posture, -1);
   const marksOf = ({ body, frame }: SeenBody, posture: Posture) => body.marks(body.bones(posture, frame));
-  const [before, after] = [marksOf(was, was.posture), marksOf(is, mix(is.posture, posture, 1))];
+  const [before, after] = [marksOf(was, was.posture), marksOf(is, addShare(is.posture, posture, 1))];
   const back = chain(invert(start), was.world);
   for (const [part, mark] of Object.entries(after)) {
     const there = before[sides(was)[sides(is).indexOf(part)] ?? part];
@@ -83,7 +83,7 @@ function findDifference(was: SeenBody, is: SeenBody, start: Matrix): Posture {
 }
 
 /** Keeps a walk steady as the animation changes: `was` moves on by the step that the body has taken since. */
-function walkingOn(was: SeenBody, is: SeenBody): SeenBody {
+function continueWalk(was: SeenBody, is: SeenBody): SeenBody {
   if (!was.earlier) return was;
   const [before, here, next] = [footOf(was, was.earlier), footOf(was), footOf(is)];
   const ahead = { x: here.x + here.x - before.x, y: here.y + here.y - before.y };
@@ -109,8 +109,8 @@ export class Bodies extends Memory<SeenBody> {
       posture: body.posture(frame),
     };
     this.now.set(node, is);
-    const was = itself ?? this.elsewhere(is);
-    const way = itself && this.playsOn(itself, is) ? itself.way : was && this.setOut(walkingOn(was, is), is);
+    const was = itself ?? this.findPrevious(is);
+    const way = itself && this.playsOn(itself, is) ? itself.way : was && this.findWay(continueWalk(was, is), is);
     const toGo = this.toGo(way);
     return way && toGo ? this.moveAlong(is, way, toGo) : undefined;
   }
@@ -124,7 +124,7 @@ export class Bodies extends Memory<SeenBody> {
   private moveAlong(is: SeenBody, way: BodyWay, toGo: number): Gliding {
     is.way = way;
     is.world = chain(onTheWay(way, toGo, footOf(is)), is.world);
-    is.posture = mix(is.posture, way.posture, toGo);
+    is.posture = addShare(is.posture, way.posture, toGo);
     const bones = is.body.bones(is.posture, is.frame);
     return {
       world: is.world,
@@ -134,7 +134,7 @@ export class Bodies extends Memory<SeenBody> {
   }
 
   /** Finds the same body in the nearest clip that showed it in the last picture and no longer does. */
-  private elsewhere(is: SeenBody): SeenBody | undefined {
+  private findPrevious(is: SeenBody): SeenBody | undefined {
     const away = (was: SeenBody) => distance(footOf(was), footOf(is));
     return [...this.before.values()]
       .filter((was) => was.body.of === is.body.of && !this.stage.isThere(was.node))
@@ -142,7 +142,7 @@ export class Bodies extends Memory<SeenBody> {
   }
 
   /** Finds what differs between the last picture of a body and this one, if it is enough to be seen. */
-  private setOut(was: SeenBody, is: SeenBody): BodyWay | undefined {
+  private findWay(was: SeenBody, is: SeenBody): BodyWay | undefined {
     const [foot, to] = [footOf(was), footOf(is)];
     if (!was.carried && !is.carried && distance(foot, to) > MAX_STEP * sizeOf(is.world)) return undefined;
     const size = (sizeOf(was.world) * was.body.size) / (sizeOf(is.world) * is.body.size);

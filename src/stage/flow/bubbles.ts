@@ -53,7 +53,7 @@ export class Bubbles extends Memory<Bubble> {
     }
   }
 
-  /** Finds the clip that paints a closing bubble: the parent of the topmost hidden node, if any is hidden. */
+  /** Finds the clip that paints a closing bubble: the parent of the outermost hidden node, if any is hidden. */
   private homeOf(bubble: Node): Node | undefined {
     let home: Node | undefined;
     for (let at = bubble; at.parent; at = at.parent) if (!at.shows) home = at.parent;

@@ -6,7 +6,7 @@ import type { Stage } from '../stage';
 export interface Way {
   /** The tick of the change. */
   since: number;
-  /** Distances in pixels, an angle in degrees, and a scale. */
+  /** From how it is now to how it was: distances in pixels, an angle in degrees, and a scale. */
   x: number;
   y: number;
   turn: number;

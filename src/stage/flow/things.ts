@@ -56,7 +56,7 @@ function look(node: Node, { picture, at }: MainPicture): SeenThing {
     kind: typeof node.thing === 'string' ? node.thing : id,
     carried: node.carried,
     ...apply(at, width / 2, height / 2),
-    // Along its upper edge: many pictures are slanted, or mirrored left to right.
+    // The angle of its upper edge: many pictures are slanted, or mirrored left to right.
     turn: (Math.atan2(b * facing, a * facing) * 180) / Math.PI,
     // The longer side: it hardly changes if the thing is drawn from another side, or with something on it.
     size: Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height),
@@ -74,7 +74,7 @@ export class Things extends Memory<SeenThing> {
     if (!main || !this.stage.isThere(node)) return false;
     const here = look(node, main);
     const itself = this.before.get(node);
-    const way = itself ? itself.way : node.underneath ? this.ofShadow(here) : this.setOut(here);
+    const way = itself ? itself.way : node.underneath ? this.findShadowWay(here) : this.findWay(here);
     const toGo = this.toGo(way);
     if (!way || !toGo) {
       this.now.set(node, here);
@@ -88,28 +88,28 @@ export class Things extends Memory<SeenThing> {
   }
 
   /** The way of a shadow: below the thing that the player has just put down, growing as that comes nearer. */
-  private ofShadow(here: SeenThing): ThingWay | undefined {
+  private findShadowWay(here: SeenThing): ThingWay | undefined {
     const before = [...this.before.values()];
     const letGo = before.find(({ node, carried }) => carried && !node.carried);
     // A shadow that lay there before belongs to something else.
     const lay = before.some((there) => there.node.underneath && distance(there, here) < here.size / 2);
     if (!letGo || lay) return undefined;
-    return this.way({ ...here, x: letGo.x, size: 0 }, here);
+    return this.wayBetween({ ...here, x: letGo.x, size: 0 }, here);
   }
 
   /** The way of a thing that has just turned up. */
-  private setOut(here: SeenThing): ThingWay | undefined {
+  private findWay(here: SeenThing): ThingWay | undefined {
     const from = this.nearest(here);
     const byItself = from?.kind === here.kind && !from.carried;
-    const under = byItself ? undefined : this.under(here);
+    const under = byItself ? undefined : this.findWayBelow(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
     // Different drawings' angles can't be compared: a thing that is taken doesn't turn, and one put down begins upright.
     const turn = from.kind === here.kind ? from.turn : here.carried ? here.turn : 0;
-    return this.way({ ...from, turn }, here);
+    return this.wayBetween({ ...from, turn }, here);
   }
 
-  private way(from: SeenThing, here: SeenThing): ThingWay {
+  private wayBetween(from: SeenThing, here: SeenThing): ThingWay {
     const turn = from.turn - here.turn;
     return {
       since: this.stage.ticks,
@@ -123,7 +123,7 @@ export class Things extends Memory<SeenThing> {
   }
 
   /** The way of the thing that it lies on, if the player has just put that down with everything on it. */
-  private under(here: SeenThing): ThingWay | undefined {
+  private findWayBelow(here: SeenThing): ThingWay | undefined {
     for (const { way, size } of this.now.values()) {
       if (!way?.landing || way.since !== this.stage.ticks) continue;
       if (distance(here, way.middle) < size / 2) return way;
