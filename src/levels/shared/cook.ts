@@ -3,7 +3,7 @@ import { inMoods } from '../../library/moods';
 import { picture } from '../../library/pictures';
 import { onJoint } from '../../library/sheet';
 import type { Figure } from '../../rigs/figure/figure';
-import { type Carried, type Pose, posed } from '../../rigs/figure/pose';
+import { type Carried, makePose, type Pose } from '../../rigs/figure/pose';
 import type { Stance } from '../../rigs/figure/stance';
 import { pairOfEyes } from '../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix, translation } from '../../stage/matrix';
@@ -53,7 +53,7 @@ export const cook: Figure = {
 };
 
 /** Makes an animation of the cook. */
-export const act = acting((given: Pose) => posed(cook, given));
+export const act = acting((given: Pose) => makePose(cook, given));
 
 /** The skin round his small mouth, which covers his laugh. */
 const skin: Gradient = {

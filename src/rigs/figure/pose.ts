@@ -101,7 +101,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
 }
 
 /** Turns a pose, which only says how it differs from the resting figure, into a symbol. */
-export function posed(figure: Figure, given: Pose): Definition {
+export function makePose(figure: Figure, given: Pose): Definition {
   const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
   const { table = {}, behind, labels, masks, stops, scripts, returns } = given;
   const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);

@@ -1,7 +1,7 @@
 import { onJoint } from '../../library/sheet';
 import { about, apply, chain, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, type Piece, piece, type Side } from '../figure/figure';
-import { type Pose, posed } from '../figure/pose';
+import { makePose, type Pose } from '../figure/pose';
 import { type Swap, type Timed, toSwaps } from '../figure/swap';
 
 const neck = { x: 14, y: -126 };
@@ -118,7 +118,7 @@ export function pose({ as, eyes: look, mouth, nearHand, farHand, ...rest }: Gran
       if (!name.startsWith('-')) return drawn[name];
       return { ...drawn[name.slice(1)], at: chain(figures[as][side].hand.rest, scaling(-1, 1)) };
     };
-  return posed(figures[as], {
+  return makePose(figures[as], {
     ...rest,
     looks: {
       farEye: toSwaps(look, (name) => ({ of: eyes[name][0] })),

@@ -1,7 +1,7 @@
 import { onJoint } from '../../library/sheet';
 import { about, chain, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, piece, type Side, type StiffLeg } from '../figure/figure';
-import { type Pose, posed } from '../figure/pose';
+import { makePose, type Pose } from '../figure/pose';
 import { type Swap, type Timed, toSwaps } from '../figure/swap';
 import { lipsAt, neck } from './parts';
 
@@ -113,7 +113,7 @@ export interface GrannyPose extends Pose {
 /** Makes an animation of Granny. The pose only says how she differs from the resting figure. */
 export function pose({ body = 'standing', eyes: look, mouth, nearHand, farHand, ...rest }: GrannyPose) {
   const figure = { ...granny, ...bodies[body], foot: { x: 23.3, y: body === 'seated' ? 202.9 : 250 } };
-  return posed(figure, {
+  return makePose(figure, {
     ...rest,
     looks: {
       farEye: toSwaps(look, (name) => ({ of: eyes[name][0] })),

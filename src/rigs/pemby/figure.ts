@@ -2,7 +2,7 @@ import { picture } from '../../library/pictures';
 import { joint, middle, onJoint } from '../../library/sheet';
 import { apply, chain, identity, invert, type Matrix, rotation, scaling, translation } from '../../stage/matrix';
 import { type Figure, type Leg, piece } from '../figure/figure';
-import { type Pose, posed } from '../figure/pose';
+import { makePose, type Pose } from '../figure/pose';
 import type { Stance } from '../figure/stance';
 import { type Swap, type Timed, toSwaps } from '../figure/swap';
 import { farEyeAt, nearEyeAt } from './eyes';
@@ -112,7 +112,7 @@ const hand =
 /** Makes an animation of Pemby. The pose only says how she differs from the resting figure. */
 export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress, ...rest }: PembyPose) {
   const eye = (of: string): Swap => ({ of, ...(stares && { frame: 0 }) });
-  return posed(dress ? { ...inOnePiece, stiffLegs: rest.shins } : pemby, {
+  return makePose(dress ? { ...inOnePiece, stiffLegs: rest.shins } : pemby, {
     ...rest,
     looks: {
       farEye: toSwaps(look, (name) => eye(eyes[name][0])),

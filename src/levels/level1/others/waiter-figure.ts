@@ -4,7 +4,7 @@ import { picture } from '../../../library/pictures';
 import { shade } from '../../../library/prop';
 import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { type Arm, type Figure, type Leg, type Piece, piece } from '../../../rigs/figure/figure';
-import { type Pose, posed } from '../../../rigs/figure/pose';
+import { makePose, type Pose } from '../../../rigs/figure/pose';
 import { type Timed, toSwaps } from '../../../rigs/figure/swap';
 import { chain, identity, type Matrix, scaling } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
@@ -113,7 +113,7 @@ export interface WaiterPose extends Pose {
 
 /** Makes an animation of the waiter. */
 export const waiter = acting(({ fromBehind, eyes: look, ...given }: WaiterPose) =>
-  posed(figure(fromBehind === true), {
+  makePose(figure(fromBehind === true), {
     behind: { shadow: shade(-2, 194, 54, 13) },
     ...given,
     looks: { eyes: toSwaps(look, (name) => ({ of: gazes[name] })) },

@@ -6,7 +6,7 @@ import { picture } from '../../../library/pictures';
 import { middle, onJoint } from '../../../library/sheet';
 import { station } from '../../../library/station';
 import type { Figure } from '../../../rigs/figure/figure';
-import { type Pose, posed } from '../../../rigs/figure/pose';
+import { makePose, type Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
 import { chain, invert, type Matrix, scaling, translation } from '../../../stage/matrix';
@@ -79,7 +79,7 @@ interface SellersPose extends Pose {
   behindCounter?: { parts: string[]; from: number; to: number };
 }
 const act = acting(({ behindCounter, ...given }: SellersPose) => {
-  const definition = posed(seller, given);
+  const definition = makePose(seller, given);
   if (!behindCounter) return definition;
   const { parts, from, to } = behindCounter;
   for (const part of parts) definition.children![part].mask = 'counter';

@@ -7,7 +7,7 @@ import { picture } from '../../../library/pictures';
 import { onJoint, placeOf } from '../../../library/sheet';
 import { station } from '../../../library/station';
 import type { Figure } from '../../../rigs/figure/figure';
-import { type Pose, posed } from '../../../rigs/figure/pose';
+import { makePose, type Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pairOfEyes } from '../../../rigs/pair-of-eyes';
 import { chain, identity, invert, type Matrix, scaling, translation } from '../../../stage/matrix';
@@ -84,7 +84,7 @@ const seller: Figure = {
     lies: 'inFront',
   },
 };
-const act = acting((given: Pose) => posed(seller, given));
+const act = acting((given: Pose) => makePose(seller, given));
 
 const nods = { frames: 25, keys: { 12: { head: { turn: 1.7 } }, 24: 'rest' } } as const;
 // He sees the worm in Pemby's pepper.

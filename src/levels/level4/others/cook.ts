@@ -2,7 +2,7 @@ import { askNext, met, play, send, slideIn } from '../../../controller/direction
 import { symbol } from '../../../library';
 import { station } from '../../../library/station';
 import type { Side } from '../../../rigs/figure/figure';
-import { type Pose, posed } from '../../../rigs/figure/pose';
+import { makePose, type Pose } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
@@ -70,7 +70,7 @@ function serving(name: string, { plate, served, distance, arm, holds, pushes }: 
   };
   // The counter hides his lower half. This draws his arm again, in front of the counter, as he pushes the plate.
   symbol(`${name}Arm`, () => {
-    const pieces = Object.entries(posed(cook, pose).children ?? {});
+    const pieces = Object.entries(makePose(cook, pose).children ?? {});
     return {
       frames: 15,
       stops: [0],

@@ -3,7 +3,7 @@ import { parts, talkingMouth } from '../../../library/parts';
 import { inOwnSpace, onJoint, onSheet } from '../../../library/sheet';
 import { eye } from '../../../rigs/eye';
 import type { Arm, Figure, StiffLeg } from '../../../rigs/figure/figure';
-import { type Pose, posed } from '../../../rigs/figure/pose';
+import { makePose, type Pose } from '../../../rigs/figure/pose';
 import { type Swap, type Timed, toSwaps } from '../../../rigs/figure/swap';
 import { chain, identity, invert, type Matrix, rotation, scaling, translation } from '../../../stage/matrix';
 import type { Child } from '../../../stage/symbol';
@@ -203,7 +203,7 @@ const forearm = (name: Hand): Swap => ({ frame: hands[name][1] });
 
 /** Makes an animation of the poor girl. */
 export const poorGirl = acting(({ eyes: look, stares, mouth, nearHand, farHand, hat, ...given }: GirlPose) =>
-  posed(girl, {
+  makePose(girl, {
     ...given,
     looks: {
       eyes: toSwaps(look, (name) => ({ of: gazes[name], ...(stares && { frame: 0 }) })),

@@ -1,7 +1,7 @@
 import { onJoint } from '../../../library/sheet';
 import { chain, type Matrix, scaling, translation } from '../../../stage/matrix';
 import { type Figure, piece } from '../../figure/figure';
-import { type Pose, posed } from '../../figure/pose';
+import { makePose, type Pose } from '../../figure/pose';
 import { type Swap, type Timed, toSwaps } from '../../figure/swap';
 
 /** The far forearm is the near one's mirror image, a little aside. */
@@ -118,7 +118,7 @@ const nearHandOf = (name: keyof typeof hands): Swap =>
 
 /** Makes an animation of Pemby seen from the front. The pose only says how she differs from the resting figure. */
 export function pose({ eyes: look, mouth, head, nearHand, farHand, ...rest }: FrontPose) {
-  return posed(pembyFront, {
+  return makePose(pembyFront, {
     ...rest,
     looks: {
       eyes: toSwaps(look, (name) => ({ of: eyes[name] })),
