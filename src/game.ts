@@ -35,7 +35,7 @@ export class LevelState {
   showBubbleO = false;
   bubbleCntH = 0;
   bubbleCntO = 0;
-  /** Pemby's bubble shows a wish that the player hasn't answered yet. */
+  /** Pemby's bubble or sign shows a wish that the player hasn't answered yet. */
   pembyHintCalled = false;
   /** Ticks towards Pemby's next mood; negative while she is more patient than usual. */
   responseTime = 0;
@@ -124,7 +124,7 @@ export class ScreenState {
   currentDemand = '';
 }
 
-/** What the page, the phone and the ads tell the game. */
+/** The state of the sound, the page, the phone and the ads. */
 export class ShellState {
   isSound = true;
   Paused = false;
@@ -193,10 +193,10 @@ export interface ShellOperations {
 
 /** What the controller offers, once the main clip has shown its first frame. */
 export interface ControllerOperations {
-  /** Requests a wish in Pemby's bubble, or in the others'. It shows a moment later, or after that has closed. */
+  /** Requests a wish in Pemby's bubble, or in the others'. It shows a moment later, or after the bubble has closed. */
   showHint(label: string): void;
   showOHint(label: string): void;
-  /** Called when Pemby's bubble has opened. */
+  /** Called when Pemby's bubble has opened, or her sign has dropped in. */
   actHint(): void;
   /** Points the guide hand at what to touch next. */
   SetHand(): void;

@@ -15,7 +15,7 @@ import { show } from './platform/show';
 import { BrowserSounds, silence } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
-import { loadFiles, loadManifest, mixed } from './shell/loading';
+import { loadFiles, loadManifest, merge } from './shell/loading';
 import { checkLinkStatus, countPageView, setUserInfo } from './shell/services';
 import { createGame } from './start';
 
@@ -70,7 +70,7 @@ async function boot(): Promise<void> {
   const fonts = faces.map((face) => ({ src: fontFiles[face.family], use: (file: Blob) => addFace(face, file) }));
   const sounds = sound_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => audio.load(id, file) }));
   const images = image_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => pictures.add(id, file) }));
-  await loadFiles([...fonts, ...mixed(sounds, images)], page.handleProgress);
+  await loadFiles([...fonts, ...merge(sounds, images)], page.handleProgress);
   await pictures.getReady('Welcome');
 
   page.onTap(game.onTap);

@@ -47,7 +47,7 @@ export interface CarryWish extends AnyWish {
   taken?: Direction[];
   /** The clips on which it can be put down. */
   to: string | string[];
-  /** The guide hand's name for that point; without one the hand goes away. */
+  /** The guide hand's name for the place to put it down; without one the hand goes away. */
   handTo?: string;
 }
 

@@ -18,7 +18,7 @@ interface Surroundings extends Pick<StageOptions, 'surface' | 'onError' | 'onMis
   random: () => number;
 }
 
-/** Creates a game. `createGameStage` starts it, and its first tick opens the controller. */
+/** Creates a game. `createGameStage` starts it. The stage's first tick adds the controller's operations. */
 export function createGame(surroundings: Surroundings): Game {
   const { page, player, platform, device, image, random, surface, onError, onMistake } = surroundings;
   const game = { ...new ShellState(), ...device, random } as Game & { stage: Stage; root: Game['root'] };

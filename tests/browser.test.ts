@@ -34,7 +34,7 @@ const painted = (page: Page) =>
     return data.filter((value, index) => index % 4 === 3 && value === 255).length / (canvas.width * canvas.height);
   });
 
-test('the built game counts up while it loads, shows its stage and asks for a phone on its side', async () => {
+test('the built game counts up while it loads, shows its stage, and asks to turn an upright phone', async () => {
   const page = await browser.newPage({ viewport: { width: 1024, height: 768 } });
   const troubles: string[] = [];
   page.on('pageerror', (error) => troubles.push(String(error)));
@@ -100,7 +100,7 @@ test('a phone that loses its network as it loads gets everything, but for a pict
     asked++;
     return route.fulfill({ status: 404 });
   });
-  // At the very beginning, and in the middle.
+  // It loses its network at the very beginning, and again in the middle.
   for (const file of ['manifest.json?v*', 'sounds/MarketSound.mp3'])
     await page.route(
       `**/${file}`,
@@ -154,7 +154,7 @@ const difference = (a: number[], b: number[]) =>
 const seat: Part = [95, 150, 150, 170];
 
 /** Waits until the page and the game without one show nearly the same in a part of the stage. */
-const shows = (page: Page, play: Play, part: Part, maxDifference = 15): Promise<void> =>
+const expectAlike = (page: Page, play: Play, part: Part, maxDifference = 15): Promise<void> =>
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
     .toBeLessThan(maxDifference);
@@ -173,12 +173,12 @@ test('nothing is missing after a server refused, no picture could be read at fir
   await page.goto(site.address);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
   const play = await newGame();
-  await shows(page, play, ALL, 5);
+  await expectAlike(page, play, ALL, 5);
 
   const restored = page.waitForEvent('console', (message) => message.text() === 'restored');
   await (await phone.newBrowserCDPSession()).send('Browser.crashGpuProcess');
   await restored;
-  await shows(page, play, ALL, 5);
+  await expectAlike(page, play, ALL, 5);
   await phone.close();
 });
 
@@ -261,7 +261,7 @@ test('a phone without Web Audio, held by a thumb on its glass, plays after a tur
   await page.setViewportSize({ width: 800, height: 480 });
 
   const play = await newGame({ phone: true });
-  await shows(page, play, ALL, 5);
+  await expectAlike(page, play, ALL, 5);
   const thumb = { id: 1, x: 5, y: 240 };
   await touch('touchStart', thumb);
   await page.waitForTimeout(600);
@@ -270,7 +270,7 @@ test('a phone without Web Audio, held by a thumb on its glass, plays after a tur
     play.tick(15);
     await touch('touchStart', thumb, finger);
     await touch('touchEnd', finger);
-    await shows(page, play, ALL, 5);
+    await expectAlike(page, play, ALL, 5);
   }
   await page.evaluate(() => document.dispatchEvent(new Event('pause')));
   const overlay = page.getByText('Tap anywhere to start');
@@ -281,7 +281,7 @@ test('a phone without Web Audio, held by a thumb on its glass, plays after a tur
   await overlay.waitFor({ state: 'hidden' });
 });
 
-test('through the screens and the first wishes of the train ride, in a web view of 2020', async () => {
+test('the screens and the first wishes of the train ride look right in a web view of 2020', async () => {
   const play = await newGame();
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   const troubles: string[] = [];
@@ -303,14 +303,14 @@ test('through the screens and the first wishes of the train ride, in a web view 
     play.tick(15);
     await page.mouse.click(x, y);
     await page.waitForTimeout(500);
-    await shows(page, play, ALL, 5);
+    await expectAlike(page, play, ALL, 5);
   }
   await page.mouse.up({ button: 'right' });
 
   for (const wish of ['h_menucard', 'h_glass', 'h_pemby']) {
     while (openWishes(play.game).length === 0) play.tick();
     const { x, y } = play.find(wish === 'h_menucard' ? 'ohint' : 'bubble');
-    await shows(page, play, [x - 50, y - 40, 100, 70]);
+    await expectAlike(page, play, [x - 50, y - 40, 100, 70]);
     const presses = record(play, () => expect(grant(play).wish).toBe(wish));
     for (const { x, y } of presses) {
       await page.mouse.click(x, y);
@@ -318,7 +318,7 @@ test('through the screens and the first wishes of the train ride, in a web view 
     }
   }
   play.tick();
-  await shows(page, play, seat);
+  await expectAlike(page, play, seat);
   expect(await page.evaluate('frayed')).toEqual([]);
   expect(await page.evaluate('sounds')).toBeGreaterThan(0);
   expect(troubles).toEqual([]);

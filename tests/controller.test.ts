@@ -25,7 +25,7 @@ function until(so: () => boolean, most = 1000): number {
   }
   return Number.POSITIVE_INFINITY;
 }
-const opens = (bubble: string) => until(() => play.find(bubble).currentFrame > 0);
+const ticksUntilOpen = (bubble: string) => until(() => play.find(bubble).currentFrame > 0);
 const press = (...paths: string[]) => {
   const { x, y } = findPointOn(play, ...paths);
   play.press(x, y);
@@ -42,15 +42,15 @@ beforeEach(() => start());
 describe('a bubble', () => {
   test('opens on the 11th tick after the first request of a level, then on the 10th', () => {
     game.showHint('h_ball');
-    expect([opens('bubble'), play.find('bubble.hint').currentLabel]).toEqual([11, 'h_ball']);
+    expect([ticksUntilOpen('bubble'), play.find('bubble.hint').currentLabel]).toEqual([11, 'h_ball']);
     play.find('bubble').gotoAndStop(0);
     game.showHint('h_there');
-    expect(opens('bubble')).toBe(10);
+    expect(ticksUntilOpen('bubble')).toBe(10);
     game.showOHint('h_tap');
-    expect(opens('ohint')).toBe(11);
+    expect(ticksUntilOpen('ohint')).toBe(11);
   });
 
-  test('waits until the last one has closed, shows the wish asked for last, and stands still with the game', () => {
+  test('waits until the last one has closed, shows the wish asked for last, and never opens during a pause', () => {
     open(game, 'bubble', 'h_think');
     play.tick(20);
     game.showHint('h_ball');
@@ -65,7 +65,7 @@ describe('a bubble', () => {
     game.lockGame = 1;
     play.tick(90);
     game.lockGame = undefined;
-    expect([opens('bubble'), play.find('bubble.hint').currentLabel]).toEqual([6, 'h_there']);
+    expect([ticksUntilOpen('bubble'), play.find('bubble.hint').currentLabel]).toEqual([6, 'h_there']);
   });
 
   test('opens over the character who wishes, with the tail on that side', () => {

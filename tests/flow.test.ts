@@ -97,17 +97,17 @@ test('a walk keeps its pace as one animation follows another', async () => {
   game.currentStep!.find('pemby1').gotoAndStop('blank');
   game.currentStep!.find('granny2').gotoAndStop('grannygo');
   const face = image('_32');
-  const way: number[] = [];
+  const places: number[] = [];
   // Pemby sets out on frame 20, and is with Granny on frame 38.
   for (let frame = 0; frame < 38; frame++) {
     play.tick();
     paint(
       game.stage,
-      spyCanvas(({ picture, x }) => void (picture === face && (way[frame] = x))),
+      spyCanvas(({ picture, x }) => void (picture === face && (places[frame] = x))),
       1,
     );
   }
-  const steps = way.slice(22).map((x, index) => x - way[21 + index]);
+  const steps = places.slice(22).map((x, index) => x - places[21 + index]);
   expect(Math.min(...steps)).toBeGreaterThan(10);
 });
 
@@ -134,8 +134,8 @@ test('a tray is put down with everything on it', async () => {
   everyTick(play, () => paint(stage, canvas, 1));
   /** The sandwich's place relative to the tray's middle. */
   const onTray = () => {
-    const [under, lying] = [seen.get(tray!)!, seen.get(sandwich!)!];
-    return { x: lying.x - under.x, y: lying.y - under.y, trayAt: under.x };
+    const [trayNow, sandwichNow] = [seen.get(tray!)!, seen.get(sandwich!)!];
+    return { x: sandwichNow.x - trayNow.x, y: sandwichNow.y - trayNow.y, trayAt: trayNow.x };
   };
   while (grant(play).wish !== 'h_tray');
   play.tick(2);
@@ -203,7 +203,7 @@ test.each([
   const [taken] = all('_32');
   expect(Math.hypot(taken.x - stood.x, taken.y - stood.y)).toBeLessThan(30);
 
-  for (let way = 10; way <= 300; way += 10) play.move(finger.x - way, finger.y);
+  for (let distance = 10; distance <= 300; distance += 10) play.move(finger.x - distance, finger.y);
   const { x, y } = play.find('Dbaby');
   expect(Math.hypot(x - (finger.x - 300), y - finger.y)).toBeLessThan(4);
 });
@@ -254,14 +254,14 @@ const MAX_STEP = 33;
 /** The time that a character flies after being taken or put down. */
 const FLIGHT_TICKS = 6;
 
-// In level 4 Pemby runs as fast as she can.
+// `speed` is the furthest that a face moves in a tick by itself. In level 4 Pemby runs.
 test.each([
-  { level: 1, hurry: 16 },
-  { level: 2, hurry: 16 },
-  { level: 3, hurry: 16 },
-  { level: 4, hurry: 22 },
-  { level: 5, hurry: 16 },
-])('in level $level, no face jumps while its character stands still', async ({ level, hurry }) => {
+  { level: 1, speed: 16 },
+  { level: 2, speed: 16 },
+  { level: 3, speed: 16 },
+  { level: 4, speed: 22 },
+  { level: 5, speed: 16 },
+])('in level $level, no face jumps while its character stands still', async ({ level, speed }) => {
   const jumps: string[] = [];
   let before: Seen[] = [];
   let now: Seen[] = [];
@@ -277,8 +277,8 @@ test.each([
     for (const { picture, x, y, size } of now) {
       // Faces of another size are those in opening bubbles.
       const same = before.filter((was) => was.picture === picture && Math.abs(was.size / size - 1) < 0.1);
-      const way = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
-      if (!flies && way > hurry && way < MAX_STEP) jumps.push(`${stage.ticks}: by ${Math.round(way)} to ${x}, ${y}`);
+      const step = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
+      if (!flies && step > speed && step < MAX_STEP) jumps.push(`${stage.ticks}: by ${Math.round(step)} to ${x}, ${y}`);
     }
     before = now;
   });

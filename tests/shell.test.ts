@@ -2,7 +2,7 @@ import { afterEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { Ads } from '../src/platform';
 import { settings } from '../src/settings';
 import { getMobileOperatingSystem } from '../src/shell/device';
-import { loadFiles, mixed } from '../src/shell/loading';
+import { loadFiles, merge } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
@@ -14,12 +14,15 @@ test.each([
   ['fit', 1366, 768, 1, [1280, 768], [1280, 768], [1.6, 1.6]],
   ['stretch', 1000, 480, 2, [1000, 480], [2000, 960], [2.5, 2]],
   ['stretch', 411, 320, 2.625, [411, 320], [1078, 840], [1.34859375, 1.75]],
-] as const)('%s a window of %i × %i at %d pixels', (scaleType, width, height, pixelRatio, shown, pixels, scale) => {
-  const size = stageSize({ width, height, pixelRatio }, scaleType);
-  expect([size.width, size.height]).toEqual(shown.map((length) => expect.closeTo(length)));
-  expect([size.pixels.width, size.pixels.height]).toEqual(pixels);
-  expect([size.scale.x, size.scale.y]).toEqual(scale.map((ratio) => expect.closeTo(ratio)));
-});
+] as const)(
+  '%s the stage in a window of %i × %i with a pixel ratio of %d',
+  (scaleType, width, height, pixelRatio, shown, pixels, scale) => {
+    const size = stageSize({ width, height, pixelRatio }, scaleType);
+    expect([size.width, size.height]).toEqual(shown.map((length) => expect.closeTo(length)));
+    expect([size.pixels.width, size.pixels.height]).toEqual(pixels);
+    expect([size.scale.x, size.scale.y]).toEqual(scale.map((ratio) => expect.closeTo(ratio)));
+  },
+);
 
 /** A phone's ads, whose reports the test sends. */
 function phoneAds() {
@@ -276,7 +279,7 @@ describe('ads', () => {
 });
 
 test('lists are merged evenly', () => {
-  expect(mixed(['Tune', 'Song'], ['a', 'b', 'c', 'd'])).toEqual(['Tune', 'a', 'b', 'Song', 'c', 'd']);
+  expect(merge(['Tune', 'Song'], ['a', 'b', 'c', 'd'])).toEqual(['Tune', 'a', 'b', 'Song', 'c', 'd']);
 });
 
 describe('a server', () => {
@@ -377,7 +380,7 @@ test.each([
   ['Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1 (KHTML, like Gecko)', 5, true, 'IOS'],
   ['Mozilla/5.0 (Linux; Android 14; wv) AppleWebKit/537.36 Chrome/130.0 Mobile Safari/537.36', 5, true, 'Android'],
   ['Mozilla/5.0 (iPhone; CPU iPhone OS 18_0) AppleWebKit/605.1 Mobile/15E148', 5, true, 'IOS'],
-])('%s with %s touch points', (userAgent, touchPoints, isMobile, detectDevice) => {
+])('%s with %s touch points: isMobile is %s, detectDevice %s', (userAgent, touchPoints, isMobile, detectDevice) => {
   expect(getMobileOperatingSystem(userAgent, touchPoints)).toEqual({ isMobile, detectDevice });
 });
 

@@ -8,7 +8,7 @@ import { playLevel, pressButton } from '../tools/player';
 import { serve } from '../tools/serve';
 
 const RATE = 44100;
-/** How long the player looks at each wish: Pemby may sob. */
+/** How long the player looks at each wish: long enough for some of Pemby's sobs. */
 const LOOK_TICKS = 130;
 
 let site: Awaited<ReturnType<typeof serve>>;

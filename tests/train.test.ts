@@ -51,7 +51,7 @@ test.each([
 test.each([
   { look: 10, left: true },
   { look: 90, left: false },
-])('the rest of the sandwich after $look ticks lies on its plate: $left', async ({ look, left }) => {
+])('if the player looks at each wish for $look ticks, some of the sandwich is left: $left', async ({ look, left }) => {
   const play = await newGame({ level: 1 });
   while (grant(play, look).wish !== 'h_pjuice');
   expect(play.game.MC?.find('leftover').visible).toBe(left);
@@ -83,7 +83,7 @@ test('the ride goes from wish to wish, also with a slow player', async () => {
 });
 
 test.each(Array.from({ length: 50 }, (_, ride) => ride + 1))(
-  'a restless player can finish the ride, wherever it begins to press around: %i',
+  'random presses never keep the player from finishing the ride: %i',
   async (ride) => {
     const play = await newGame({ level: 1 });
     for (let wishes = ride % levels[1].wishes.length; wishes > 0; wishes--) grant(play);

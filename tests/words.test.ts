@@ -27,7 +27,7 @@ test.each(['Tutorial', 'InstructionScreen'])(
   },
 );
 
-test("a speech box grows out of its tail's end into its place", () => {
+test("a caption grows out of its tail's end into its place", () => {
   const line = makeCaption({ words: 'text131', at: [300, 200], turn: 20, tail: 'right', from: 0, full: 9, to: 9 });
   symbol('speaker', { children: { line } });
   const [small, large] = [4, 9].map((frame) => {

@@ -110,7 +110,7 @@ export const ask =
 
 const askFor = (game: Game, { wish, of }: Wish): void => (of === 'pemby' ? game.showHint(wish) : game.showOHint(wish));
 
-/** Opens a thought in Pemby's bubble at once. Without a place it opens where the rules have it, or else where it was. */
+/** Opens a thought in Pemby's bubble at once. Without a place the bubble opens where it was. */
 export const think =
   (thought: string, place?: BubblePlace): Direction =>
   (game) =>

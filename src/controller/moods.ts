@@ -15,12 +15,12 @@ const SOUNDS = [
   ['sobbing', 'sobSND', 'SobSound'],
 ] as const;
 
-const PLAIN = /^(?:bunny)?(normal|watch|tense|sobbing)$/;
+const MOOD_LABEL = /^(?:bunny)?(normal|watch|tense|sobbing)$/;
 /** Holding something, she has three poses in a row, as in 'Expnormalcan'. One label is misspelt. */
-const HOLDING = /^Exp(normal|tense|tesne|sobbing)/;
+const HOLDING_LABEL = /^Exp(normal|tense|tesne|sobbing)/;
 
 function moodOf(label: string): Mood | undefined {
-  const [, mood] = PLAIN.exec(label) ?? HOLDING.exec(label) ?? [];
+  const [, mood] = MOOD_LABEL.exec(label) ?? HOLDING_LABEL.exec(label) ?? [];
   return (mood === 'tesne' ? 'tense' : mood) as Mood | undefined;
 }
 
@@ -46,7 +46,7 @@ function changeMood(game: Game, baby: Clip): void {
   const wishes = game.pembyHintCalled || place !== '';
   if (!mood) return;
 
-  if (HOLDING.test(label)) {
+  if (HOLDING_LABEL.test(label)) {
     if (!wishes && mood === 'normal') return;
     baby.gotoAndStop(baby.currentFrame + (mood === 'sobbing' ? -1 : 1));
     playMoodSound(game, mood === 'tense' ? 'sobbing' : 'tense');

@@ -22,7 +22,7 @@ export function openWishes(game: Game): Wish[] {
   });
 }
 
-/** Called when Pemby's bubble has opened. If it shows a wish, not a thought, she begins to get impatient. */
+/** Called when Pemby's bubble or sign has opened. If it shows a wish, not a thought, she begins to get impatient. */
 export function actHint(game: Game): void {
   game.pembyHintCalled = openWishes(game).some(({ of }) => of === 'pemby');
   SetHand(game);

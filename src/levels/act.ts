@@ -46,21 +46,21 @@ export const acting =
       return { ...definition, scripts: scripts(act, last, definition) };
     });
 
-const before = (cues: Act['cues'] = {}, frame: number, direction: Direction): Act['cues'] => ({
+const prependCue = (cues: Act['cues'] = {}, frame: number, direction: Direction): Act['cues'] => ({
   ...cues,
   [frame]: [direction, ...(cues[frame] ?? [])],
 });
 
 /** Adds the sound of the spoken line to an act. */
 function withVoice(act: Act, last: number, says?: Line, chatter?: (ticks: number) => Direction): Act {
-  if (says?.heard) return { ...act, cues: before(act.cues, says.full, sound(says.heard)) };
+  if (says?.heard) return { ...act, cues: prependCue(act.cues, says.full, sound(says.heard)) };
   if (!says || !chatter) return act;
   const { passes } = act;
   const over = Math.min(says.to + 1, last);
   const to = passes?.to ?? last;
   const earlierPasses = passes ? (passes.times - 1) * (to - (passes.from ?? 0)) : 0;
-  const speaks = (end: number) => before(act.cues, says.full, chatter(end - says.full + earlierPasses));
-  if (!passes || over > to) return { ...act, cues: before(speaks(over), over, silence('talkSND')) };
+  const speaks = (end: number) => prependCue(act.cues, says.full, chatter(end - says.full + earlierPasses));
+  if (!passes || over > to) return { ...act, cues: prependCue(speaks(over), over, silence('talkSND')) };
   // A line that is repeated ends with the last pass.
   return { ...act, cues: speaks(to), passes: { ...passes, ends: [silence('talkSND'), ...(passes.ends ?? [])] } };
 }

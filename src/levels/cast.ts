@@ -18,7 +18,7 @@ export const goesOn = (from: number, to: number, times: number): Pick<Act, 'pass
   passes: { count: 'talkCount', times, from, to },
 });
 
-/** An animation of any symbol. */
+/** An animation of anything, given as a symbol's definition. */
 export const animation = acting((given: Definition) => given);
 
 /** An animation of Pemby, seen slightly from the side. */

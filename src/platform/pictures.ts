@@ -25,7 +25,7 @@ export class BrowserPictures {
   readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
     const picture = this.images.get(id);
     if (!picture) this.decode(id);
-    return picture && smooth(picture, width).image;
+    return picture && chooseCopy(picture, width).image;
   };
 
   add(id: string, file: Blob): void {
@@ -66,7 +66,7 @@ export class BrowserPictures {
     forgetStills();
   }
 
-  /** Pictures that were never loaded count as there. */
+  /** Pictures without a file count as decoded. */
   private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
@@ -125,7 +125,7 @@ export class BrowserPictures {
 /** A picture, or a smaller copy of it. */
 interface Copy {
   image: ImageBitmap | HTMLImageElement | HTMLCanvasElement;
-  /** Faster than the image's own width. */
+  /** The image's width, which is slower to read from the image. */
   width: number;
   half?: Copy;
 }
@@ -137,9 +137,9 @@ const MIN_HALVED_PX = 16;
  * Chooses a smaller copy of a picture, as in a mipmap. Browsers skip pixels of pictures that they shrink to less than half
  * their width, which frays outlines.
  */
-function smooth(picture: Copy, width: number): Copy {
+function chooseCopy(picture: Copy, width: number): Copy {
   if (picture.width < 2 * width || picture.width <= MIN_HALVED_PX) return picture;
-  return smooth((picture.half ??= halved(picture)), width);
+  return chooseCopy((picture.half ??= halved(picture)), width);
 }
 
 function halved({ image }: Copy): Copy {

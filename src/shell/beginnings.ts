@@ -28,7 +28,7 @@ const PHRASES = [
 const CHATTER_LENGTH = 9.84;
 
 /** The time since a phrase began, at a place in the chatter. In a pause it is 0. */
-function heard(place: number): number {
+function timeInPhrase(place: number): number {
   const at = place % CHATTER_LENGTH;
   const phrase = PHRASES.find(([begins, ends]) => at >= begins && at < ends);
   return phrase ? at - phrase[0] : 0;
@@ -53,7 +53,7 @@ export function beginnings(): (id: string, level: number, lasts?: number) => [fr
     // Chooses the next phrase with which the line ends in a pause of the chatter.
     // If there is none, the sound begins a little before a phrase.
     const next = [...PHRASES.slice(said), ...PHRASES.slice(0, said)].map(([begins]) => begins);
-    const wait = (begins: number) => heard(begins + lasts + FADE_SECONDS);
+    const wait = (begins: number) => timeInPhrase(begins + lasts + FADE_SECONDS);
     const [begins] = next.sort((a, b) => wait(a) - wait(b));
     said = PHRASES.findIndex(([phrase]) => phrase === begins) + 1;
     return [(begins - wait(begins) + CHATTER_LENGTH) % CHATTER_LENGTH];

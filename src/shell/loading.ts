@@ -15,7 +15,7 @@ interface Download {
 type Manifest = Record<'image_manifest' | 'sound_manifest', { src: string; id: string }[]>;
 
 /** Merges lists, each spread evenly. With large sounds among small pictures, the count of files shows the progress. */
-export function mixed<T>(...lists: T[][]): T[] {
+export function merge<T>(...lists: T[][]): T[] {
   const spread = lists.flatMap((list) => list.map((item, index) => ({ item, at: index / list.length })));
   return spread.sort((a, b) => a.at - b.at).map(({ item }) => item);
 }

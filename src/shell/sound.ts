@@ -2,10 +2,10 @@ import type { Game, ShellOperations } from '../game';
 import type { SoundPlayer } from '../platform';
 import { beginnings } from './beginnings';
 
-const FULL = 1;
-/** Too quiet to hear, as is `QUIET`. */
-const SILENT = 0.0001;
-const QUIET = 0.001;
+const FULL_VOLUME = 1;
+/** Too quiet to hear, as is `AD_VOLUME`. */
+const SILENT_VOLUME = 0.0001;
+const AD_VOLUME = 0.001;
 
 export const soundOperations = (
   game: Game,
@@ -19,8 +19,8 @@ export const soundOperations = (
     updateVolume() {
       const { active, isAdPlaying, isSound, lockGame, Paused } = game;
       player.muted = isAdPlaying || !active;
-      if (isAdPlaying) player.volume = QUIET;
-      else player.volume = isSound && active && !lockGame && !Paused ? FULL : SILENT;
+      if (isAdPlaying) player.volume = AD_VOLUME;
+      else player.volume = isSound && active && !lockGame && !Paused ? FULL_VOLUME : SILENT_VOLUME;
     },
   };
 };

@@ -11,7 +11,7 @@ export function createLevelInstruction(game: Game): void {
   stopOtherMusic(game);
   decideMusic(game);
   const page = pageOf(game.currentLevel);
-  // Peekaboo may still slide out.
+  // Peekaboo may still be sliding out.
   const screen = show(game, page, levels[game.currentLevel].scene, 'Peekaboo');
   screen.gotoAndStop(page.frame);
   answer(screen, 'click', { BtnStart: (button) => void bounce(game, button, () => game.startGame()) });

@@ -10,7 +10,7 @@ import { createLevelInstruction, pageOf } from './level-instructions';
 import { show } from './screen';
 
 /** How far the three small buttons rise above the settings button, in heights of that button's bounding box. */
-const FOLDED_OUT = { BtnCredit: 0.53, BtnInstruction: 1.1, BtnSound: 1.57 };
+const BUTTON_RISES = { BtnCredit: 0.53, BtnInstruction: 1.1, BtnSound: 1.57 };
 const BUTTON_HEIGHT = 156.6;
 
 export function createWelcome(game: Game): void {
@@ -22,7 +22,7 @@ export function createWelcome(game: Game): void {
   game.loadAd('rewardvideo', false);
   game.getTuneReady(tuneOf(game.currentLevel));
 
-  const fold = foldOut(game, screen);
+  const menu = makeMenu(game, screen);
   const sound = screen.find('BtnSound');
   const showSound = () => {
     sound.parts.s1.visible = game.isSound;
@@ -46,10 +46,10 @@ export function createWelcome(game: Game): void {
           game.updateVolume();
           showSound();
         }),
-      BtnSetting: (button) => void bounce(game, button, () => (game.setting_open ? fold.close(100) : fold.open())),
+      BtnSetting: (button) => void bounce(game, button, () => (game.setting_open ? menu.close(100) : menu.open())),
     },
     () => {
-      if (game.setting_open) fold.close(300);
+      if (game.setting_open) menu.close(300);
     },
   );
 }
@@ -64,10 +64,10 @@ function pulse(game: Game, button: Clip): void {
 }
 
 /** Returns functions that slide the three small buttons out from behind the settings button, and back. */
-function foldOut(game: Game, screen: Clip) {
+function makeMenu(game: Game, screen: Clip) {
   const { motion } = game.stage;
   const home = screen.find('BtnSetting').y;
-  const buttons = Object.entries(FOLDED_OUT).map(([name, heights]) => ({ button: screen.find(name), heights }));
+  const buttons = Object.entries(BUTTON_RISES).map(([name, heights]) => ({ button: screen.find(name), heights }));
   const reveal = (visible: boolean) => {
     for (const { button } of buttons) button.visible = visible;
   };

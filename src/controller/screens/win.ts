@@ -9,7 +9,7 @@ export function createWinScreen(game: Game): void {
   stopAllSounds(game);
   stopOtherMusic(game);
   game.winMSC = game.playSound('WinSound', -1);
-  // Peekaboo may still slide out.
+  // Peekaboo may still be sliding out.
   const screen = show(game, 'YouWin', 'Welcome', 'Peekaboo');
   game.getTuneReady('WelcomeSound');
   game.laughSND = game.playSound('LaughSound');

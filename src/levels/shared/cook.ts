@@ -80,7 +80,7 @@ const waveIn: Stance = { far: { to: [35, -21], turn: 160, elbow: 1 } };
 const waveOut: Stance = { far: { to: [44, -19], turn: 202, elbow: 1 } };
 export const cookWaits = inMoods('Mc_Foodmerchantnormal', 14, {
   glad: act('cookStands', { frames: 14, keys: { 6: { head: { y: -1 }, body: { stretch: 0.02 } }, 13: 'rest' } }),
-  // When Pemby or the girl cries, and after Granny's fall.
+  // When Pemby or the girl is unhappy, when a worm peeps out, and after Granny's fall.
   worried: act('cookIsWorried', {
     frames: 30,
     wears: { eyes: { of: 'cookLooksLeft' } },

@@ -20,7 +20,7 @@ function sinkingJuice(name: string, juice: string, surface: string): void {
     stops: [drinkEnd],
     masks: {
       rim: { path: `M-30-50H30V${fullY - 4}H-30Z` },
-      left: {
+      remaining: {
         path: `M-30${fullY}H30V50H-30Z`,
         steps: Object.fromEntries(frames.map((frame) => [frame, { y: sunk(frame) }])),
       },
@@ -34,7 +34,7 @@ function sinkingJuice(name: string, juice: string, surface: string): void {
         on: `0-${drinkEnd - 3}`,
         keys: { [drinkStart]: { y: fullY, scale: 1 }, [drinkEnd]: { y: emptyY, scale: 0.82 } },
       },
-      juice: { of: juice, mask: 'left' },
+      juice: { of: juice, mask: 'remaining' },
       straw: {
         shape: [
           { path: 'M4.2-16 1 33', stroke: '#fff', width: 3 },
