@@ -66,6 +66,7 @@ await build({
   ],
 });
 const openSite = await serve(folder);
+/** Plays along without a page, to find the buttons. */
 const play = await newGame();
 
 /** Opens the game on a page that records each frame's duration, and the time since the stage moved last. */
@@ -137,7 +138,12 @@ const train = await newGame({ level: 1 });
 const minutes = 10;
 const start = performance.now();
 train.tick(minutes * 60 * 30);
-tell('The first level without a page', (minutes * 60_000) / (performance.now() - start), 'times', 'over 100');
+tell(
+  'Speed of the first level without a page, relative to real time',
+  (minutes * 60_000) / (performance.now() - start),
+  'times',
+  'over 100',
+);
 
 const scripts = readdirSync('dist/assets').filter((file) => file.endsWith('.js'));
 const bytes = scripts.reduce((sum, file) => sum + statSync(`dist/assets/${file}`).size, 0);

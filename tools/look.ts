@@ -16,10 +16,10 @@ npm run look -- story LEVEL [N]           a level as the player sees it, every N
   --part x,y,w,h   only this part of the stage
   --seed N     another order of wishes; --wait T: a player who waits T ticks at each
 npm run look -- people LEVEL              all animations of all characters in a level, at two frames each
-npm run look -- postcard                 the README's picture, to art/postcard.jpg
-npm run look -- moods                     Pemby, Granny and Grandpa in all their moods`;
+npm run look -- postcard                  the README's picture, to art/postcard.jpg
+npm run look -- moods                     Pemby, Granny and Grandpa in their main moods`;
 
-/** The moods of Pemby, Granny and Grandpa, each with a scale that makes them equally large. */
+/** The main moods of Pemby, Granny and Grandpa, each with a scale that makes them equally large. */
 const moods: [scale: number, symbols: string[]][] = [
   [
     0.56,
@@ -83,12 +83,12 @@ else if (name === 'story') {
   const shots: Shot[] =
     name === 'moods'
       ? moods.flatMap(([scale, symbols]) => symbols.map((symbol) => ({ symbol, frame: 0, scale, caption: symbol })))
-      : framesNamed(name, frames).map((frame) => ({ symbol: name, frame, caption: `${frame}` }));
+      : parseFrames(name, frames).map((frame) => ({ symbol: name, frame, caption: `${frame}` }));
   writeFileSync(out, await png(sheet(shots)));
   console.log(out);
 }
 
-function framesNamed(symbol: string, named: string[]): number[] {
+function parseFrames(symbol: string, named: string[]): number[] {
   const { frames: total, labels } = describe(symbol);
   if (named.length === 0) return [0];
   return named.flatMap((word) => {

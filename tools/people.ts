@@ -16,7 +16,7 @@ const cell = 236;
 const [columns, rows] = [8, 6];
 
 /** Plays a level and collects the characters' animations in the order in which they show. */
-async function seenIn(level: number): Promise<Timeline[]> {
+async function collectAnimations(level: number): Promise<Timeline[]> {
   const play = await newGame({ level, random: seeded(1) });
   const { stage } = play.game;
   const seen = new Map<string, Timeline>();
@@ -31,7 +31,7 @@ async function seenIn(level: number): Promise<Timeline[]> {
 }
 
 /** Paints head, arms and hands of an animation at one frame. */
-function upperBody({ name, body }: Timeline, frame: number): Surface {
+function paintUpperBody({ name, body }: Timeline, frame: number): Surface {
   const { of, neck, foot } = body!;
   const half = ((foot.y - neck.y) * (heights[of] ?? 0.95)) / 2;
   const box = { left: neck.x - half, top: neck.y - half, right: neck.x + half, bottom: neck.y + half };
@@ -40,7 +40,7 @@ function upperBody({ name, body }: Timeline, frame: number): Surface {
 
 /** Paints sheets of all characters in a level, each animation at two frames: `out-1`, `out-2` … */
 export async function paintPeople(level: number, out: string): Promise<void> {
-  const shots = (await seenIn(level)).flatMap((timeline) => {
+  const shots = (await collectAnimations(level)).flatMap((timeline) => {
     const moments = [...new Set([timeline.total >> 2, (timeline.total * 2) / 3].map(Math.floor))];
     return moments.map((frame) => ({ timeline, frame }));
   });
@@ -54,7 +54,7 @@ export async function paintPeople(level: number, out: string): Promise<void> {
     sheet.font = '10px sans-serif';
     for (const [index, { timeline, frame }] of shown.entries()) {
       const [x, y] = [(index % columns) * cell, Math.floor(index / columns) * cell];
-      sheet.drawImage(upperBody(timeline, frame).canvas, x, y);
+      sheet.drawImage(paintUpperBody(timeline, frame).canvas, x, y);
       sheet.fillText(`${timeline.name} ${frame}`, x + 3, y + 11);
     }
     writeFileSync(`${out}-${page + 1}.png`, await png(sheet));

@@ -29,7 +29,7 @@ const GRIDS = [20, 6];
 const REACH = 60;
 
 /** Finds the middle one of all points that fit, on the whole stage or near a point. */
-function middle({ game: { stage } }: Play, fits: (point: Point) => boolean, near?: Point): Point | undefined {
+function findMiddle({ game: { stage } }: Play, fits: (point: Point) => boolean, near?: Point): Point | undefined {
   const [left, top] = near ? [near.x - REACH, near.y - REACH] : [0, 0];
   const [right, bottom] = near ? [near.x + REACH, near.y + REACH] : [stage.width, stage.height];
   const points: Point[] = [];
@@ -55,7 +55,7 @@ export function pressButton(play: Play, path: string): Point {
   const { stage, levelUp } = play.game;
   const clip = levelUp ? levelUp.find(`mc.${path}`) : play.find(path);
   const [, , , , x, y] = clip.worldMatrix();
-  const point = middle(play, (at) => findPressed(stage, at) === clip, { x, y });
+  const point = findMiddle(play, (at) => findPressed(stage, at) === clip, { x, y });
   if (!point) throw new Error(`${path} takes no presses`);
   touch(play, point);
   return point;
@@ -75,14 +75,14 @@ export function findLoops({ sounds }: Play): string[] {
 export function findPointOn(play: Play, ...paths: string[]): Point {
   for (const path of paths) {
     const clip = actor(play.game, path);
-    const point = middle(play, (at) => drawsAt(play.game.stage, clip, at));
+    const point = findMiddle(play, (at) => drawsAt(play.game.stage, clip, at));
     if (point) return point;
   }
   throw new Error(`Nothing of ${paths} is on the stage`);
 }
 
-/** The point that the guide hand taps, if it shows one. */
-function pointed(play: Play): Point | undefined {
+/** Finds the point that the guide hand taps, if it shows. */
+function findTappedPoint(play: Play): Point | undefined {
   const hand = play.find('hand');
   return hand.currentFrame > 1 ? tappedBy(hand) : undefined;
 }
@@ -90,7 +90,7 @@ function pointed(play: Play): Point | undefined {
 /** Touches a clip of the level, if possible at the point that the guide hand taps. */
 function reach(play: Play, clips: string | string[], shown: boolean): void {
   const paths = [clips].flat();
-  const point = shown ? pointed(play) : undefined;
+  const point = shown ? findTappedPoint(play) : undefined;
   const { game } = play;
   if (point && !paths.some((path) => drawsAt(game.stage, actor(game, path), point)))
     throw new Error(`The guide hand doesn't tap ${paths} on frame ${play.find('hand').currentFrame}`);

@@ -19,5 +19,5 @@ roamingButterfly('butterflyByPortrait', 300, (angle) => ({
   turn: 18 * Math.cos(angle),
 }));
 
-// The middle of the page, for a link to the maker. It is switched off.
+// The middle of the page, as a link to the maker. It leads nowhere.
 symbol('zeltoURL', { children: { area: area(-154.4, -95.5, 154.4, 95.6) } });

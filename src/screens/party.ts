@@ -57,10 +57,10 @@ symbol('flags', {
 /** The time that a piece of confetti needs to cross the stage. */
 const FALL_FRAMES = 120;
 const CONFETTI_COUNT = 50;
-/** The party popper bursts as soon as the level's board has slid in, or peekaboo has slid out. */
+/** The confetti bursts out as soon as the level's board has slid in, or peekaboo has slid out. */
 const POP_FRAME = 12;
 const POP_FRAMES = 24;
-const POPPER = { x: 470, y: 210 };
+const BURST_POINT = { x: 470, y: 210 };
 
 /** The place of a falling piece of confetti. While it is still above the stage, `frame` is below 0. */
 const falling = (index: number, frame: number) => {
@@ -86,7 +86,7 @@ symbol('confetti', {
   })),
 });
 
-// The confetti flies from the popper to the places from which it then falls.
+// The confetti flies from one point to the places from which it then falls.
 symbol('popper', {
   frames: POP_FRAMES,
   children: children(CONFETTI_COUNT, (index) => ({
@@ -94,7 +94,7 @@ symbol('popper', {
     moves: (frame) => {
       const { x, y, ...rest } = falling(index, ahead(index) + frame - POP_FRAMES);
       const out = 1 - (1 - frame / POP_FRAMES) ** 3;
-      return { ...rest, x: POPPER.x + (x - POPPER.x) * out, y: POPPER.y + (y - POPPER.y) * out };
+      return { ...rest, x: BURST_POINT.x + (x - BURST_POINT.x) * out, y: BURST_POINT.y + (y - BURST_POINT.y) * out };
     },
   })),
 });

@@ -15,7 +15,7 @@ symbol('sasasasa', {
   children: { train: { of: 'titleTrain' }, smoke: { of: 'smoke', at: [247.4, -10] }, track: { of: 'trackside' } },
 });
 
-// Granny and Pemby look out of the window of their carriage, drawn between its far side and the train.
+// Granny and Pemby look out of their carriage: they are drawn between its far and its near side.
 symbol('titleTrain', {
   masks: { aboveTheWheels: { path: 'M-420-300H350V135H-420Z' } },
   children: {

@@ -9,7 +9,7 @@ import type { Child } from '../stage/symbol';
 import './party';
 
 /** The things on the table, front to back. */
-const laid: Record<string, Child> = {
+const onTable: Record<string, Child> = {
   croissants: { of: 'Dishajisdmka', at: [326, 321], scale: 0.21 },
   grandpasGlass: { of: 'HASbb', at: [360, 272], scale: 0.27 },
   pembysGlass: { of: 'HASbb', at: [491, 284], scale: 0.27 },
@@ -31,7 +31,7 @@ symbol('YouWin', {
     title: { of: 'hooray', at: [133.6, 184.4] },
     rabbit: { of: 'rabbitCelebrates', at: [176, 404], scale: [-0.62, 0.62] },
     chinchilla: { of: 'Mc_Rollingcage', frame: 1, at: [450.2, 314.1], scale: 0.8 },
-    ...laid,
+    ...onTable,
     table: { of: '_27', at: [275.8, 280.1], scale: [0.749, 0.751] },
     pemby: { of: 'bodyBabyplayingclapstickyouwincopy', at: [500.2, 235], scale: 0.564 },
     grandpa: { of: 'grandpaClaps', at: [341, 295], scale: 1.13, turn: -6.5 },

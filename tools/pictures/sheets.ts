@@ -10,7 +10,7 @@ export interface Drawing {
   file: string;
   /** False for the few pictures of the page around the stage. */
   onStage: boolean;
-  /** Size on the stage. */
+  /** Width and height at scale 1. */
   px: number[];
   box: number[];
   /** Its joint, or an empty list. */

@@ -11,7 +11,7 @@ const brow = (y: number, turn: number): Child => ({ of: 'Symbol105', at: [3.5, y
 const wrinkles = (y: number): Child => ({ ...inOwnSpace('_610'), y });
 
 /** The upper lid follows a look down. */
-const open = ([, down]: Spot): Child => {
+const openLid = ([, down]: Spot): Child => {
   const lid = down > 8 ? { y: -1.6, scale: [0.25, 0.17] as const } : { y: -5, scale: [0.25, 0.205] as const };
   return { ...inOwnSpace('_605'), ...(down > 5 && lid) };
 };
@@ -41,7 +41,7 @@ function blinking(name: string, side: 'near' | 'far', at: Spot, { sinks = 0, rea
         ? [brow(-13.4, -17), brow(-12.8, -18), brow(-12.3, -19)]
         : [brow(-10.9, 0), brow(-10.3, -2.6), brow(-9.8, -4)],
       pupil: [pupil(drawn, rest, at, Object.fromEntries(lines)), pupil(drawn, rest, [at[0], at[1] + sinks]), null],
-      lids: [open(at), inOwnSpace('_606'), inOwnSpace('_607')],
+      lids: [openLid(at), inOwnSpace('_606'), inOwnSpace('_607')],
       ...(side === 'near' && { wrinkles: [wrinkles(0.3), wrinkles(1.9), wrinkles(3.3)] }),
       fold: inOwnSpace(side === 'near' ? '_609' : '_608'),
     },

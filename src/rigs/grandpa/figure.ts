@@ -36,7 +36,6 @@ const garden: Figure = {
   },
 };
 
-/** Moves pieces. */
 const moved = <Pieces extends object>(by: Matrix, pieces: Pieces): Pieces =>
   Object.fromEntries(
     Object.entries(pieces).map(([name, piece]: [string, Piece]) => [name, { ...piece, rest: chain(by, piece.rest) }]),

@@ -2,8 +2,7 @@ import { inOwnSpace } from '../../library/sheet';
 import type { Child } from '../../stage/symbol';
 import { type Blink, eye, type Lids, pupil, type Spot } from '../eye';
 
-// One eye in one clip, blinking. Both eyes are the same drawing. The far one is placed mirrored, so inside it things
-// face the other way.
+// Each clip is one blinking eye. Figures mirror the far one, so its x values have the other sign.
 
 const opening = 'M-12.8 2.2C-11.8-9.6 8.8-10 9.9 1.6 9 12-11.6 12.4-12.8 2.2Z';
 
@@ -117,7 +116,7 @@ const gazes: Record<string, Gaze> = {
 };
 
 /** Her eyes are tall, so the pupil moves further for a look down. */
-const deep = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
+const deepen = ([x, y]: Spot): Spot => [x, y + Math.max(0, y - 3) * 0.6];
 const standard: Blink = [19, 21, 24];
 for (const [name, { at, glances, frames = 45, blink = standard, again, worried }] of Object.entries(gazes)) {
   eye(name, () => {
@@ -135,8 +134,8 @@ for (const [name, { at, glances, frames = 45, blink = standard, again, worried }
         pupil: pupil(
           inOwnSpace('_572'),
           rest,
-          deep(at),
-          glances && Object.fromEntries(Object.entries(glances).map(([frame, spot]) => [frame, deep(spot)])),
+          deepen(at),
+          glances && Object.fromEntries(Object.entries(glances).map(([frame, spot]) => [frame, deepen(spot)])),
         ),
         white: inOwnSpace('_574'),
       },

@@ -34,7 +34,7 @@ const bodies = {
 const granny: Omit<Figure, 'body' | 'foot'> = {
   of: 'Granny',
   neck,
-  // Nearer to her mouth than the middle of the picture, which includes her bun.
+  // Not the middle of the face's picture, which includes her bun.
   face: { x: 15, y: -183 },
   speech: { glad: 'gmmouthtalk', tender: 'grannyTalksTenderly', sad: 'grannyTalksWorried' },
   head: {

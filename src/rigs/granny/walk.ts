@@ -2,7 +2,7 @@ import type { Definition } from '../../library';
 import type { LegStance, Stance } from '../figure/stance';
 import { floor, type GrannyPose, legLength, pose } from './figure';
 
-/** Arms named in `arms` are held; others swing. */
+/** Arms named in `arms` don't swing. */
 interface Walk extends Omit<GrannyPose, 'frames' | 'keys' | 'body'> {
   /** How far in front of her a foot comes down. */
   stride?: number;
@@ -39,11 +39,11 @@ export const [nearAside, farAside] = [-20, 16];
 /** Makes her walk on the spot: the parent's keys move her. In the middle of a step she is tallest, and her shadow small. */
 export function walking({ stride = 34, midway, arms = {}, behind, ...given }: Walk): Definition {
   const tall = { head: { turn: 1.5 }, body: { y: -4, lean: -0.6 }, ...midway };
-  const stepped = (left: -1 | 1) => ({
+  const stepped = (nearAhead: -1 | 1) => ({
     head: { turn: 0 },
     body: { y: 0, lean: 0 },
-    ...(!arms.near && { near: { by: [26 * left - 3, -3] } as const }),
-    ...(!arms.far && { far: { by: [-17 * left, -1] } as const }),
+    ...(!arms.near && { near: { by: [26 * nearAhead - 3, -3] } as const }),
+    ...(!arms.far && { far: { by: [-17 * nearAhead, -1] } as const }),
   });
   const keys: Record<number, Stance> = Object.fromEntries(
     Array.from({ length: frames }, (_, frame) => [

@@ -93,7 +93,7 @@ blinking('Eyebkink001think', 'far', { gaze: [-1.3, -4.5] });
 blinking('Eyebkink001outside', 'far', { gaze: [-2.9, 1.3] });
 blinking('Eyebkink001mirror', 'far', { gaze: [-2.3, 7] });
 
-// Watching, she glances far to one side and to the other.
+// Watching, she glances to one side and to the other.
 const nearGlances: Look['glances'] = {
   16: [9, 8.4],
   19: [14, 8.4],

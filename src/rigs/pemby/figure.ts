@@ -121,7 +121,7 @@ export function pose({ eyes: look, stares, mouth, hair, nearHand, farHand, dress
       hair: toSwaps(hair, (frame) => ({ frame })),
       nearHand: toSwaps(nearHand, hand('near')),
       farHand: toSwaps(farHand, hand('far')),
-      // While she claps, it has a drawing of its own.
+      // The far forearm has a drawing of its own for clapping.
       farForearm: toSwaps(farHand, (name) => (name === 'clapping' ? { frame: 1 } : {})),
       dress: toSwaps(dress, (of) => ({ of })),
     },

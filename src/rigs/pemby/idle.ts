@@ -51,7 +51,7 @@ export const moods = {
     mouth: 'smile',
     keys: { 6: { head: { x: 4, y: -2, turn: 5.8 }, body: { stretch: 0.012 }, ...arms(2) }, 12: 'rest' },
     inFront: {
-      // Beside her hat, clear of her neighbours.
+      // Close to her head, so that they cover no neighbours.
       heart1: { of: 'Heart01', at: [-100, -84], scale: 0.95 },
       heart2: { of: 'Heart01', at: [94, -88], scale: [-1, 1], turn: -22 },
       heart3: { of: 'Heart01', at: [-102, -14], scale: 0.72, turn: -30 },
@@ -83,7 +83,7 @@ export const moods = {
   },
 } satisfies Record<string, PembyPose>;
 
-/** "Wow!" She sees something beautiful, and says so on frame 29. */
+/** Her eyes and mouth as she sees something beautiful, and says "Wow!" from frame 29 on. */
 export const exclaims = {
   eyes: { 0: 'ahead', 11: 'outside' },
   mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },

@@ -20,7 +20,7 @@ const brows = {
     { at: [-29.3, -21.9], reg: [8.7, 2.8] },
     { at: [22.9, -21.8], reg: [8.7, 2.8], ...mirrored },
   ],
-  /** Upside down and aslant, the inner ends up. */
+  /** Turned upside down, with raised inner ends. */
   worried: [
     { at: [-28.6, -18.7], scale: [0.955, 0.882], skew: [149.8, -30.2], reg: [8.4, 3] },
     { at: [24.8, -17.5], scale: [0.955, 0.882], turn: -162, reg: [8.4, 2.9] },
@@ -49,7 +49,7 @@ function eyes(
 ): void {
   const [closing, closed, opened] = blink;
   const sinks = brow === 'calm' ? [1.8, 4.2] : [0.5, 1.3];
-  const browed = (side: 0 | 1): Child => {
+  const browOf = (side: 0 | 1): Child => {
     const place = brows[brow][side];
     const [, y] = place.at;
     const steps = { [closing]: { y: y + sinks[0] }, [closed]: { y: y + sinks[1] }, [opened]: { y } };
@@ -74,8 +74,8 @@ function eyes(
         leftTear: { of: 'sobingdrop', at: [-35.5, 18], scale: 0.72 },
         rightTear: { of: 'sobingdrop', at: [29.3, 18], scale: 0.72, ...mirrored },
       }),
-      leftBrow: browed(0),
-      rightBrow: browed(1),
+      leftBrow: browOf(0),
+      rightBrow: browOf(1),
       leftPupil: pupil(0),
       rightPupil: pupil(1),
       left: [

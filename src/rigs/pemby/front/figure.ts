@@ -39,7 +39,7 @@ const pembyFront: Figure = {
   },
 };
 
-/** Her resting stance, for poses with `arms`, in which 'rest' brings the arms back to those. */
+/** Her resting stance, for poses whose `arms` give 'rest' another meaning. */
 export const atRest = {
   near: { to: [-57, 118.1], turn: 0, elbow: 0 },
   far: { to: [54.8, 118.1], turn: 0, elbow: 0 },
@@ -106,7 +106,7 @@ export interface FrontPose extends Pose {
   /** Her gaze, or several by their first frame. */
   eyes?: Timed<keyof typeof eyes>;
   mouth?: Timed<keyof typeof mouths>;
-  /** What she wears on her head, if not her hat. */
+  /** A head without the hat. By default she wears it. */
   head?: Timed<keyof typeof heads>;
   nearHand?: Timed<keyof typeof hands>;
   farHand?: Timed<keyof typeof hands>;
