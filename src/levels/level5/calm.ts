@@ -10,7 +10,7 @@ export const wishWaits = (game: Game): boolean =>
   (Boolean(game.carriedFor || game.showBubbleH || game.showBubbleO) ||
     ['bubble', 'ohint'].some((bubble) => actor(game, bubble).currentFrame > 0));
 
-/** Makes a script that goes to another frame while a wish waits, as in `scripts: { 72: ifWishWaits(0) }`. */
+/** Makes a script that goes to the given frame if a wish waits, as in `scripts: { 72: ifWishWaits(0) }`. */
 export const ifWishWaits =
   (frame: number): FrameScript<Game> =>
   (clip, game) => {

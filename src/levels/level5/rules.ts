@@ -97,7 +97,7 @@ level(5, {
       follows: [
         wait('pemby2', 'bunnynormal'),
         feel('pleased', 'pemby2.at bunnynormal'),
-        // While the rabbit eats.
+        // Pemby is more patient while the rabbit eats.
         patience(60),
         send('bunny', 'eat'),
       ],

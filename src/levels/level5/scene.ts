@@ -10,7 +10,7 @@ import { rabbitComesOut } from './others/rabbit';
 import { places } from './pemby/places';
 import * as pemby from './pemby/stations';
 
-// Level 5: an evening in Granny's and Grandpa's garden. Front to back, as in every scene.
+// Level 5: an evening in Granny's and Grandpa's garden. Children are listed front to back.
 
 /** Makes a row of carrots that are never pulled. */
 const carrotRow = (name: string, scale: number, spots: readonly (readonly [x: number, y: number])[]): Child => {

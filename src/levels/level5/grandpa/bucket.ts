@@ -46,7 +46,7 @@ export const standsCalmly = grandpa('grandpaStandsCalmly', {
     122: patsBelly(0),
     136: 'rest',
   },
-  // While a wish waits he doesn't begin, or soon lowers his hand.
+  // While a wish waits he doesn't pat his belly, or soon stops.
   scripts: { 72: ifWishWaits(0), 86: ifWishWaits(122), 98: ifWishWaits(122), 110: ifWishWaits(122) },
   returns: (clip) => clip.gotoAndPlay(0),
 });

@@ -119,7 +119,7 @@ const crowning: Stance = {
   far: { to: [-172, -152], turn: 98, elbow: 0.35 },
 };
 const straightening: Stance = { near: { to: [-140, -172], turn: 98 }, far: { to: [-166, -146], turn: 92 } };
-/** Then she clasps her hands and looks at Pemby. */
+/** She clasps her hands and looks at Pemby. */
 const rejoicing = {
   body: 'seated',
   eyes: 'aside',
@@ -137,7 +137,7 @@ const crowns = granny('crowning', {
     15: crowning,
     18: straightening,
     21: crowning,
-    // Her arm swings down beside Pemby, and hides neither face.
+    // Her arms swing down beside Pemby, and hide neither face.
     24: { near: { to: [-92, -170] }, far: { to: [-104, -146], turn: 80, elbow: 0.35 } },
     27: { near: { to: [20, -80] }, far: { to: [-126, -34], turn: 30, elbow: 0.9 } },
     29: { head: { turn: 0, x: 0 }, body: { lean: 0, turn: 0, stretch: 0 }, ...rejoicing.arms },

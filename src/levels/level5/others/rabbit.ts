@@ -236,7 +236,7 @@ export const rabbitComesOut = animation('Symbol5_1', {
       keys: {
         1: { at: [-9, -7.9], scale: [-0.28, 0.28], turn: -12 },
         5: { at: [34.8, -24], scale: [-0.44, 0.44], turn: -10 },
-        // Low enough to leave Pemby's face free.
+        // Low enough not to hide Pemby's face.
         8: { at: [92, -30], scale: [-0.49, 0.49] },
         12: seat,
       },

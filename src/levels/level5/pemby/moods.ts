@@ -83,7 +83,7 @@ export const Expsobbingcan = pemby('bodyBaby34sobbingwithcan', { ...moods.sobbin
 
 // At the door she holds Granny's basket.
 const withBasket = { ...outfits.bows, nearHand: 'roundHandle', carries: { basket } } as const;
-/** Her bottle at the far hip, nearly hidden by her dress. Only the first animation shows it. */
+/** Her bottle at the far hip, nearly hidden by her dress. Only the level's first animation shows it. */
 const bottle = { of: 'Mc_Waterbottle', with: 'body', at: [-34, 112], turn: 10.5 } as const;
 export const Expnormalbasket = pemby('bodyBaby34normalwithnohat', {
   ...moods.normal,

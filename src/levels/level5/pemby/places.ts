@@ -12,7 +12,7 @@ export const places = {
   atDandelions: { at: [194, 268], scale: 0.43 },
 } as const satisfies Record<string, Spot>;
 
-/** Where she stands: the place of a station in the scene. */
+/** Where she stands in the scene, written as a station's place. */
 export interface Spot extends Place {
   at: readonly [x: number, y: number];
   scale: number;
@@ -21,7 +21,7 @@ export interface Spot extends Place {
 /** The position of her animations in a station. */
 const animationAt = [-2.4, -55.2] as const;
 
-/** Places an animation at the second spot, in a station at the first one. */
+/** Returns an animation's place in a station at the first spot, so that it shows at the second one. */
 export function inSpaceOf({ at: [x, y], scale }: Spot, spot: Spot): readonly [x: number, y: number, scale: number] {
   const size = spot.scale / scale;
   return [(spot.at[0] - x) / scale + animationAt[0] * size, (spot.at[1] - y) / scale + animationAt[1] * size, size];

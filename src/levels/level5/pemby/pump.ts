@@ -17,7 +17,7 @@ const pumping = <Key>(down: Key, up: Key): Record<number, Key> =>
     leverDownFrames.flatMap((frame, index) => [...(index ? [[frame - 5, up] as const] : []), [frame, down] as const]),
   );
 
-/** The lever, at the size of the pump's picture. Its origin is the hinge. */
+/** The lever, in pixels of the pump's picture. Its origin is the hinge. */
 const lever: ShapeDrawing[] = [
   { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#4f907d', width: 11.5 },
   { path: 'M0 1C17-3 31 13 31 37V63', stroke: '#9fd6c4', width: 6 },

@@ -2,7 +2,7 @@ import { actor, type Direction } from '../../../controller/directions';
 import type { Child, Place } from '../../../stage/symbol';
 import { inSpaceOf, type Spot } from './places';
 
-/** Moves Pemby to the station that she walked to, and empties the one that she left. */
+/** Moves Pemby to the station that she walked to, and empties the one that she left, if given. */
 export const arrive =
   (station: string, pose: string, leaves?: string): Direction =>
   (game) => {

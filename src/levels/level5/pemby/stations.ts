@@ -97,7 +97,7 @@ export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
     gosunflower: walk(gosunflower),
     poursunflower,
     pourother: walk(pourother),
-    // Already at the place of the next station.
+    // She already stands where the next station is.
     keepcan: { of: keepcan, at: [nextX, nextY], scale: nextScale, arrives: true },
     touchflower,
     needthem,

@@ -65,13 +65,13 @@ const tipping: Child['keys'] = {
 };
 
 /** She waters a plant, turns to Grandpa and tells him its name. */
-const watering = (frames: number, says: string): PembyPose => ({
+const watering = (frames: number, speaks: string): PembyPose => ({
   ...holdingCan,
   ...outfits.bows,
   frames,
   eyes: { 0: 'ahead', 5: 'down', 45: 'ahead' },
   headTurned: '54-',
-  speaks: says,
+  speaks,
   keys: { 0: 'rest', 9: pours, 39: pours, 49: 'rest' },
   carries: { can: { ...holdingCan.carries.can, keys: tipping } },
   table: { water: { of: 'pipewaterani', at: [-118, 142], reg: [24.7, -47.4], scale: [1.05, 1.15], on: '9-38' } },

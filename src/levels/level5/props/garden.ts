@@ -140,7 +140,7 @@ symbol('mc_flowerbasketcopy', {
   ),
 });
 
-// On the table it is full. As it plays, Granny takes the flowers out in four handfuls.
+// The basket on the table is full. As `flowersInBasket` plays, Granny takes the flowers out in four handfuls.
 const takenFrames = [92, 92, 92, 64, 64, 64, 36, 36, 10, 10];
 symbol('flowersInBasket', {
   frames: 93,

@@ -14,7 +14,7 @@ const [SITTING_FRAMES, FLYING_FRAMES] = [192, 45];
 const FLOWER_FRAMES = SITTING_FRAMES + FLYING_FRAMES;
 const atEachFlower = <Value>(value: (start: number) => readonly [frame: number, value: Value][]) =>
   Object.fromEntries(FLOWERS.flatMap((_, index) => value(index * FLOWER_FRAMES)));
-// It sits for a while, opens and folds its wings twice, and flutters on to the next flower, if no wish waits.
+// It sits for a while, folds and opens its wings twice, and flutters on to the next flower, if no wish waits.
 symbol('butterflyInGarden', {
   frames: FLOWERS.length * FLOWER_FRAMES,
   children: {

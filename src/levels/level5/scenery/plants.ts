@@ -39,7 +39,7 @@ symbol('coneflower', {
       }),
       on: '0',
     },
-    // As tall as after watering.
+    // The stem is as tall as after watering.
     pickedStem: { ...stem, at: [-26.5, -26.8], scale: [0.306, 0.324], on: '1' },
     earth: { of: 'Bitmap21', at: [-29, 32], scale: 0.5 },
   },
@@ -74,7 +74,7 @@ symbol('lavender', {
   },
 });
 
-// Its stalks fan out from one root.
+// The dandelion's stalks fan out from one root.
 symbol('dandelion', {
   children: {
     plant: growing('dandelion', {
