@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
 import { newGame } from '../tools/headless';
-import { inTwoPlaces, playLevel } from '../tools/player';
+import { collectDoubles, playLevel } from '../tools/player';
 
 const [bread, burger] = ['h_bread', 'h_burger'];
 
@@ -32,7 +32,7 @@ test.each<[ordered: string[], eaten: string[]]>([
   expect(stall.find(ordered[0] === bread ? 'bubble' : 'ohint').currentFrame).toBe(1);
   expect([stall.find('bread').visible, stall.find('burger').visible]).toEqual([false, false]);
 
-  const twice = inTwoPlaces(play);
+  const twice = collectDoubles(play);
   const story = levels[4].wishes.slice(4).map(({ wish }) => wish);
   expect(playLevel(play)).toEqual([...ordered, ...eaten.map((dish) => `${dish}1`), ...story]);
   expect([...twice]).toEqual([]);

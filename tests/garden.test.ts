@@ -3,11 +3,11 @@ import { levels } from '../src/controller/level';
 import { openWishes } from '../src/controller/wishes';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
-import { grant, inTwoPlaces, playLevel } from '../tools/player';
+import { collectDoubles, grant, playLevel } from '../tools/player';
 
 test('the garden goes from wish to wish, and each character is in one place', async () => {
   const play = await newGame({ level: 5 });
-  const twice = inTwoPlaces(play);
+  const twice = collectDoubles(play);
   expect(playLevel(play)).toEqual(levels[5].wishes.map(({ wish }) => wish));
   expect([...twice]).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { existsSync, writeFileSync } from 'node:fs';
 import sharp from 'sharp';
 import { expect, test } from 'vitest';
-import { alone, bounds, cutOut } from '../tools/alone';
+import { bounds, cutOut, showAlone } from '../tools/alone';
 import { png } from '../tools/canvas';
 
 // Compares one pose of each figure with a picture, so that a wrong joint is noticed.
@@ -39,7 +39,7 @@ const squares = async (picture: Buffer | string, width: number, height: number):
     .toBuffer();
 
 test.each(Object.entries(poses))('%s looks as in the picture', async (who, [symbol, frame]) => {
-  const stage = alone(symbol, frame);
+  const stage = showAlone(symbol, frame);
   const box = bounds(stage.root);
   const scale = SIZE / Math.max(box.right - box.left, box.bottom - box.top);
   const painted = cutOut(stage, box, scale);

@@ -3,7 +3,7 @@ import { lib, symbol } from '../src/library';
 import { makeCaption } from '../src/library/caption';
 import type { Clip } from '../src/stage/clip';
 import { apply } from '../src/stage/matrix';
-import { alone } from '../tools/alone';
+import { showAlone } from '../tools/alone';
 import { surface } from '../tools/canvas';
 import '../src/symbols';
 
@@ -31,7 +31,7 @@ test("a caption grows out of its tail's end into its place", () => {
   const line = makeCaption({ words: 'text131', at: [300, 200], turn: 20, tail: 'right', from: 0, full: 9, to: 9 });
   symbol('speaker', { children: { line } });
   const [small, large] = [4, 9].map((frame) => {
-    const stage = alone('speaker', frame);
+    const stage = showAlone('speaker', frame);
     const box = (stage.root.shown[0] as Clip).find('line').worldMatrix();
     const [middle, tip] = [{ x: 0, y: 0 }, line.closesTo!].map(({ x, y }) => apply(box, x, y));
     return { middle, tip, size: Math.hypot(box[0], box[1]) };

@@ -11,7 +11,7 @@ import '../src/symbols';
 // Shows single symbols, without a game.
 
 /** Creates a stage that shows a symbol at one of its frames, after some ticks. */
-export function alone(symbol: string, frame: number, { scale = 1, ticks = 0 } = {}): Stage {
+export function showAlone(symbol: string, frame: number, { scale = 1, ticks = 0 } = {}): Stage {
   const silent = new Proxy({}, { get: (_, key) => (String(key).endsWith('Count') ? 0 : () => {}) });
   const stage = new Stage({
     ...properties,

@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { levels } from '../src/controller/level';
 import { describe, lib, properties } from '../src/library/index';
 import type { Surface } from '../src/stage/draw';
-import { alone, bounds, cutOut } from './alone';
+import { bounds, cutOut, showAlone } from './alone';
 import { png, surface } from './canvas';
 
 const usage = `npm run look -- NAME [frames or labels]   paints a symbol, or a sheet of its frames, to look/NAME.png
@@ -111,7 +111,7 @@ function sheet(shots: Shot[]): Surface {
   const isScene = /^(Step\d|Welcome|Tutorial|CreditScreen|InstructionScreen|YouWin|Levelup|Peekaboo)$/.test(
     shots[0].symbol,
   );
-  const stages = shots.map(({ symbol, frame, scale }) => alone(symbol, frame, { scale, ticks }));
+  const stages = shots.map(({ symbol, frame, scale }) => showAlone(symbol, frame, { scale, ticks }));
   const boxes = isScene ? [] : stages.map((stage) => bounds(stage.root, areas));
   const box = boxes.length
     ? {

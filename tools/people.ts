@@ -2,7 +2,7 @@ import { writeFileSync } from 'node:fs';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import type { Timeline } from '../src/stage/timeline';
-import { alone, cutOut } from './alone';
+import { cutOut, showAlone } from './alone';
 import { png, surface } from './canvas';
 import { newGame } from './headless';
 import { everyTick, playLevel, seeded } from './player';
@@ -35,7 +35,7 @@ function paintUpperBody({ name, body }: Timeline, frame: number): Surface {
   const { of, neck, foot } = body!;
   const half = ((foot.y - neck.y) * (heights[of] ?? 0.95)) / 2;
   const box = { left: neck.x - half, top: neck.y - half, right: neck.x + half, bottom: neck.y + half };
-  return cutOut(alone(name, frame), box, (cell - 4) / (2 * half));
+  return cutOut(showAlone(name, frame), box, (cell - 4) / (2 * half));
 }
 
 /** Paints sheets of all characters in a level, each animation at two frames: `out-1`, `out-2` … */

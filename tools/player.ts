@@ -130,7 +130,7 @@ export function playLevel(play: Play, look?: number): string[] {
 }
 
 /** Collects the family members who are at two stations at once while the level is played. */
-export function inTwoPlaces(play: Play): Set<string> {
+export function collectDoubles(play: Play): Set<string> {
   const { game } = play;
   const { currentStep } = game;
   const places = Object.values(currentStep!.parts).flatMap(({ instance }) =>
