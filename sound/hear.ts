@@ -16,11 +16,12 @@ const SPEECH_SECONDS = 15; // sounds are compared with the speech up to this tim
 const MAX_EXCESS_DB = 10; // … and may be this much louder
 
 /** A sound that was played, and when. */
-interface Heard extends Sound {
+interface PlayedSound extends Sound {
   id: string;
   loop: boolean;
   /** Where in its file it starts, in seconds. */
   from: number;
+  /** When it starts and ends in the game, in seconds. */
   start: number;
   end: number;
   stopped?: boolean;
@@ -30,15 +31,15 @@ const level = Number(process.argv[2]);
 const play = await newGame({ level, random: seeded(level) });
 const { stage } = play.game;
 const now = () => stage.ticks / stage.ticksPerSecond;
-const heard: Heard[] = [];
+const playedSounds: PlayedSound[] = [];
 play.master.play = (id, loop, from = 0, lasts) => {
   const { seconds = 0 } = sounds.find((sound) => sound.id === id) ?? {};
   const end = loop ? Infinity : now() + (lasts ?? seconds - from);
   const stop = () => {
     if (now() < sound.end) Object.assign(sound, { end: now(), stopped: true });
   };
-  const sound: Heard = { id, loop, from, start: now(), end, volume: 1, stop };
-  heard.push(sound);
+  const sound: PlayedSound = { id, loop, from, start: now(), end, volume: 1, stop };
+  playedSounds.push(sound);
   return sound;
 };
 decideMusic(play.game);
@@ -47,10 +48,10 @@ play.tick(90);
 
 const totalSamples = Math.ceil(now() * SAMPLE_RATE);
 const files: Record<string, Wave[]> = {};
-for (const { id } of heard) files[id] ??= decode(new URL(`${id}.mp3`, folder));
+for (const { id } of playedSounds) files[id] ??= decode(new URL(`${id}.mp3`, folder));
 
-/** Mixes sounds as the game plays them, left and right. */
-function mix(plays: Heard[]) {
+/** Mixes sounds in stereo, as the game plays them. */
+function mix(plays: PlayedSound[]) {
   const sides = [0, 1].map(() => new Float64Array(totalSamples));
   for (const { id, loop, from, start, end, volume } of plays) {
     const first = Math.round(start * SAMPLE_RATE);
@@ -63,9 +64,9 @@ function mix(plays: Heard[]) {
   }
   return sides;
 }
-const isSpeech = ({ id }: Heard) => id === 'TalkSound' || id in words;
-const speech = mix(heard.filter(isSpeech));
-const others = mix(heard.filter((sound) => !isSpeech(sound)));
+const isSpeech = ({ id }: PlayedSound) => id === 'TalkSound' || id in words;
+const speech = mix(playedSounds.filter(isSpeech));
+const others = mix(playedSounds.filter((sound) => !isSpeech(sound)));
 const everything = speech.map((side, c) => side.map((v, i) => v + others[c][i]));
 mkdirSync(new URL('../look/', import.meta.url), { recursive: true });
 writeFileSync(new URL(`../look/level${level}.mp3`, import.meta.url), encode(everything, { quality: 4 }));
@@ -85,7 +86,7 @@ function sharpness(sides: Wave[], from: number, to: number) {
     for (let i = 1; i + 1 < x.length; i++) max = Math.max(max, Math.abs(x[i - 1] - 2 * x[i] + x[i + 1]));
   return max;
 }
-for (const sound of heard.filter(({ stopped }) => stopped)) {
+for (const sound of playedSounds.filter(({ stopped }) => stopped)) {
   const { id, end } = sound;
   const single = mix([sound]);
   const faded = end + FADE_SECONDS;
@@ -102,7 +103,9 @@ const loudnessBySecond = (sides: Wave[]) =>
 const speechLoudness = loudnessBySecond(speech);
 loudnessBySecond(others).forEach((loud, t) => {
   const nearbySpeech = Math.max(...speechLoudness.slice(Math.max(0, t - SPEECH_SECONDS), t + SPEECH_SECONDS + 1));
-  const ids = heard.filter((sound) => !isSpeech(sound) && sound.start < t + 1 && sound.end > t).map(({ id }) => id);
+  const ids = playedSounds
+    .filter((sound) => !isSpeech(sound) && sound.start < t + 1 && sound.end > t)
+    .map(({ id }) => id);
   // Below -25, the speech is only the end of a word.
   if (nearbySpeech > -25 && loud > nearbySpeech + MAX_EXCESS_DB) report(t, `${ids.join(', ')} drown speech`);
 });

@@ -6,7 +6,7 @@ import { SAMPLE_RATE, silence } from './signal';
 
 let bank: BasicSoundBank | undefined;
 
-/** Creates a synthesiser that plays them. */
+/** Creates a synthesiser that plays the sound font. */
 export async function createSynthesiser() {
   const file = readFileSync(sf3.MSBasic);
   bank ??= SoundBankLoader.fromArrayBuffer(file.buffer.slice(file.byteOffset, file.byteOffset + file.length));
@@ -19,7 +19,7 @@ export async function createSynthesiser() {
 /** A command to the synthesiser. Of several at the same time, the one with the lowest `order` comes first. */
 export type SynthEvent = [time: number, act: () => void, order?: number];
 
-/** Records the synthesiser, left and right. */
+/** Records the synthesiser in stereo. */
 export function record(synth: SpessaSynthProcessor, events: SynthEvent[], seconds: number) {
   const sorted = events.toSorted(([a, , first = 0], [b, , second = 0]) => a - b || first - second);
   const total = silence(seconds).length;
@@ -37,7 +37,7 @@ export function record(synth: SpessaSynthProcessor, events: SynthEvent[], second
 }
 
 const MIDI_PROGRAMS = { celesta: 8, glockenspiel: 9, marimba: 12 };
-const DRUM_CHANNEL = 9; // here each key is another drum
+const DRUM_CHANNEL = 9; // on this channel, each key is another drum
 
 /** Plays one note: `key` 60 is middle C. */
 export async function playNote(

@@ -27,8 +27,8 @@ function keyStrengths(x: Wave) {
   const sorted = moments.flat().sort((a, b) => a - b);
   const loud = sorted[Math.floor(sorted.length * 0.8)];
   const heard = moments.map((moment) => moment.map((v) => Math.log1p(v / loud)));
-  const usual = heard[0].map((_, k) => heard.reduce((sum, moment) => sum + moment[k], 0) / heard.length);
-  return heard.map((moment) => moment.map((v, k) => v - usual[k]));
+  const averages = heard[0].map((_, k) => heard.reduce((sum, moment) => sum + moment[k], 0) / heard.length);
+  return heard.map((moment) => moment.map((v, k) => v - averages[k]));
 }
 
 /** How many seconds it takes until the opening is heard again. */

@@ -3,6 +3,7 @@
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
+// Picking patterns for three bars each.
 const outer = ['5 . 3 2 1 . 2 .', '5 . 3 2 5 . 3 2', '5 4? 3 2 1 2? 3 .'];
 const middle = ['5 . 4 3 2 . 3 .', '5 . 4 3 2 . 3 .', '5 4? 3 2 . 3? . .'];
 

@@ -3,6 +3,7 @@
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
+// Picking patterns for three bars each.
 const rolling = ['4 . 21 . 3 . 21 3?', '4 . 21 . 3 . 21 .', '4 3 2 1 3 . 21 .'];
 const gliding = ['4 . 2 1 3 . 2 .', '4 . 2 1 3 . 2 .', '4 . 3 2 1? . 2? .'];
 

@@ -1,4 +1,4 @@
-// The welcome theme begins with Pemby's motif: down a third and up again ("g e f-g a, g"). All other tunes use it too.
+// The welcome theme begins with Pemby's motif: down a third and up again ("g e f-g a, g"). The levels' tunes use it too.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
@@ -33,7 +33,7 @@ export default {
         e4 c4 d4/ e4/ f4 | a4- e4- | d4 c4 b3/ c4/ b3 | e4- _- |`,
     },
     {
-      // the melody after the first eight bars
+      // the melody in bars 9 to 12
       instrument: band.marimba,
       level: -22,
       notes: `

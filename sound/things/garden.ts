@@ -73,8 +73,8 @@ function boing(from: number, to: number, seconds: number) {
   const pitch = (t: number) =>
     (from + (to - from) * (1 - Math.exp(-t / 0.08))) * (1 + 0.07 * Math.exp(-t / 0.14) * Math.sin(TAU * 17 * t));
   const band = tone(seconds, pitch, [1, 0.7, 0.5, 0.36, 0.25, 0.18, 0.12, 0.08]);
-  const mouth = curve([0, 480], [0.09, 1900], [seconds, 1200]); // 'bo-ing'
-  return amplify(mix(seconds, [0, lowpass(band, (t) => mouth(t) * 1.1, 1.6)]), pluck(seconds * 1.1, 0.005));
+  const cutoff = curve([0, 480], [0.09, 1900], [seconds, 1200]); // like a mouth that says 'bo-ing'
+  return amplify(mix(seconds, [0, lowpass(band, (t) => cutoff(t) * 1.1, 1.6)]), pluck(seconds * 1.1, 0.005));
 }
 
 export default {

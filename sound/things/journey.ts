@@ -128,7 +128,7 @@ export default {
     const people: Placed[] = [];
     for (let i = 0; i < 40; i++) {
       const kind = i % 5;
-      const [deep, size] =
+      const [pitch, formantScale] =
         kind < 2
           ? [random.between(95, 140), random.between(0.97, 1.05)]
           : kind < 4
@@ -137,7 +137,7 @@ export default {
       people.push([
         0,
         rotate(
-          lowpass(normalize(chatter(20, 100 + i, deep, size)), random.between(1600, 4200), 0.6),
+          lowpass(normalize(chatter(20, 100 + i, pitch, formantScale)), random.between(1600, 4200), 0.6),
           random.between(0, 20),
         ),
         random.between(0.6, 1),

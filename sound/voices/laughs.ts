@@ -51,8 +51,8 @@ const laugh = (style: Pick<Ha, 'person' | 'air' | 'hoarseness' | 'pressure' | 's
   });
 
 export default {
-  // A giggle of five notes, up and down again, and a quick breath in place of the sixth. Two notes fit one nod of her
-  // head (13 frames).
+  // A giggle of five notes, up and down again, and a quick breath in place of the sixth. Two notes last as long as one
+  // of Pemby's nods in the side view (13 frames).
   LaughSound: () =>
     mix(
       1.7,

@@ -16,7 +16,7 @@ export interface PlayingStyle {
 interface Common extends PlayingStyle {
   /** Most make the instrument softer between 1 and 4 kHz, so that speech is understood. */
   filters?: Effect;
-  /** How far notes are off the beat; 1 is about a hundredth of a second. */
+  /** How far notes are off the beat; 1, the default, is about a hundredth of a second. */
   looseness?: number;
   /** The key of each stroke that a part may use instead of notes. */
   strokes?: Record<string, number>;

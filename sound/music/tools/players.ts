@@ -8,7 +8,7 @@ import type { Chimes, Instrument, PlayedNote, Recorded } from './instrument';
 
 const toHz = (pitch: number) => 440 * 2 ** ((pitch - 69) / 12);
 
-/** Plays notes, left and right. */
+/** Plays notes in stereo. */
 export function playNotes(instrument: Instrument, notes: PlayedNote[], seconds: number): Wave[] | Promise<Wave[]> {
   if ('play' in instrument) return instrument.play(notes, seconds);
   return 'partials' in instrument ? playChimes(instrument, notes, seconds) : playRecorded(instrument, notes, seconds);
@@ -54,8 +54,8 @@ function attackSeconds(x: Wave) {
 
 async function synthesise(instrument: Recorded, notes: PlayedNote[], seconds: number) {
   const synth = await createSynthesiser();
-  // Notes that aren't blown alternate between three channels with slightly different tuning, so that none sounds like
-  // the one before it.
+  // Notes alternate between three channels with slightly different tuning, so that none sounds like the one before it.
+  // Drums and blown notes use a single channel.
   const channels = instrument.drum ? [9] : [0, 1, 2];
   for (const channel of channels) {
     if (!instrument.drum) {

@@ -96,8 +96,8 @@ const STRUM_STRINGS: Record<string, number[]> = { v: [4, 3, 2, 1], '^': [1, 2, 3
 /**
  * Turns chords and picking patterns into notes. The chords of a bar last equally long. A pattern has one word for each
  * half beat: string numbers (1 is the thinnest), v or ^ for a strum down or up, "." for nothing, ? for softly. The
- * patterns are used in turn, one for each bar. A string rings for a bar at most: until it is plucked
- * again or gets another note.
+ * patterns are used in turn, one for each bar. A string rings until it is plucked again or gets another note, but at
+ * most for the length of a bar.
  */
 export function parseChords(chords: string, pattern: string[], beatsPerBar: number, instrument: ChordInstrument) {
   const patterns = pattern.map(splitWords);

@@ -38,9 +38,9 @@ export function resonate(input: Wave, seconds: number, ...modes: Mode[]) {
 export const strike = (ms: number, seconds: number, ...modes: Mode[]) =>
   normalize(resonate(impulse(ms), seconds, ...modes));
 
-/** The modes of an object. Their ratios depend on its shape; higher ones fade sooner. */
-const createModes = (pitch: number, seconds: number, ratios: number[], fade: number, filtered: number) =>
-  ratios.map<Mode>((r) => [pitch * r, seconds / r ** fade, 1 / r ** filtered]);
+/** The modes of an object. Their ratios depend on its shape; higher ones are softer and fade sooner. */
+const createModes = (pitch: number, seconds: number, ratios: number[], fade: number, rolloff: number) =>
+  ratios.map<Mode>((r) => [pitch * r, seconds / r ** fade, 1 / r ** rolloff]);
 export const stick = (pitch: number, seconds: number) =>
   createModes(pitch, seconds, [1, 2.756, 5.404, 8.933], 0.9, 0.8);
 export const board = (pitch: number, seconds: number) =>

@@ -32,7 +32,7 @@ interface Moment {
 
 /**
  * Reads words aloud, and returns the samples and the times of the speech sounds. '/hh ax . r ey' spells a word by its
- * sounds; '|' starts the next.
+ * sounds; '.' starts the next syllable, '|' the next word.
  */
 function readAloud(words: string) {
   const folder = mkdtempSync(join(tmpdir(), 'read-'));

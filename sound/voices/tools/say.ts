@@ -78,7 +78,7 @@ function sharpenPeaks(envelope: Float64Array, amount: number) {
   });
 }
 
-/** A speech sound in the reading, and as the character says it. */
+/** A speech sound: `from` and `to` are times in the reading, `start` and `end` in the character's speech. */
 interface SpokenSound extends Phone {
   start: number;
   end: number;
@@ -173,11 +173,12 @@ export function say(words: string, how: Speech) {
     const share = nearMoments.filter((m) => m.pitch).length / nearMoments.length;
     const isVoiced = isWhispered || share > 0.5;
     const moments = nearMoments.filter((m) => isWhispered || !!m.pitch === isVoiced);
-    const wider = isVoiced ? Math.max(0, pitch(t) - 330) * 0.0008 : 0; // high voices open the mouth wider
+    // High voices open the mouth wider, which raises the first formant.
+    const formantRiseKHz = isVoiced ? Math.max(0, pitch(t) - 330) * 0.0008 : 0;
     const stretch = isVoiced ? formantScale : formantScale ** 0.4; // the mouth's size matters less for an s
     const last = reading.bins * 0.92;
     const envelope = kHz.map((f) => {
-      const x = (1000 * Math.max(0, f - wider * Math.exp(-((f / 0.9) ** 2)))) / stretch / reading.binHz;
+      const x = (1000 * Math.max(0, f - formantRiseKHz * Math.exp(-((f / 0.9) ** 2)))) / stretch / reading.binHz;
       const j = Math.floor(Math.min(last, x));
       const u = Math.min(1, x - j);
       const v =
