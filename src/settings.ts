@@ -12,7 +12,7 @@ export const settings = {
   geolocation: '',
   /** A service that counts one view each time the game starts. */
   pageViews: { address: '', property: '', site: '' },
-  /** The publisher's numbers for the phone's ads. */
+  /** The publisher's ad unit IDs for phones. */
   adUnits: { banner: '', interstitial: '', rewardvideo: '' },
 };
 

@@ -65,7 +65,7 @@ symbol('Step1', () => ({
 const carriageAt = { at: [385.5, 252.8], scale: 0.922 } as const;
 const mirroredTrees = { at: [107.8, 205.5], scale: [0.924, 0.922], skew: [0, 177.1] } as const;
 
-// The carriage rocks.
+// The carriage moves up and down.
 symbol('Mc_s1all', {
   children: { screen1: { of: 'Mc_updown', keys: { 9: { y: -4.8 }, 10: { y: -4.3 }, 19: { y: 0 } } } },
 });

@@ -5,7 +5,7 @@ import { Memory } from './memory';
 /** The scale of a bubble just before it is gone. */
 const MIN_SCALE = 0.25;
 
-/** One step of painting: a node, or a mask for the steps that follow. Without a mask, the last one ends. */
+/** One step of painting: a node, or a mask for the steps that follow. `undefined` ends the last mask. */
 export type Stroke = { own: Matrix } & ({ node: Node; opacity: number } | { mask: Mask | undefined });
 
 interface Bubble {

@@ -6,7 +6,7 @@ import { drink, eat, hurray } from './meal';
 import { askgranny, lookwaterfall, tellorder, thankyou } from './order';
 import { hearbella, lookatgranny, putphone, sayok, talkphone } from './phone';
 import { photolaugh, placephoto, showtogranny, takephoto } from './photo';
-import { lookgranny, lookout, lookoutside, looksAtGranny, sayokAtWindow, touchglass } from './window';
+import { calmAtWindow, lookgranny, lookout, lookoutside, sayokAtWindow, touchglass } from './window';
 
 // Pemby's stations: her seat, and the window.
 
@@ -61,7 +61,7 @@ export const standsAtWindow = pembyAt('Mc_pembystandingnearwindowcopy', {
     lookgranny,
     sayok: sayokAtWindow,
     touchglass,
-    'look granny': looksAtGranny,
+    'look granny': calmAtWindow,
     blank: null,
   },
   shadow: { of: 'Symbol37', at: [-8, 203], scale: [0.62, 0.42] },

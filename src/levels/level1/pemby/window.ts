@@ -61,7 +61,7 @@ export const lookgranny = pemby('bodyBaby34normal_ratgm', {
   front: { near: '0-', far: '0-' },
   keys: { 0: twisting(-3.5), 12: twisting(3.5), 23: twisting(-3.5) },
 });
-export const looksAtGranny = pemby('bodyBaby34normallookgranny_1', {
+export const calmAtWindow = pemby('bodyBaby34normallookgranny_1', {
   frames: 24,
   hair: 0,
   eyes: 'outside',

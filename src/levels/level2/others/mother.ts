@@ -94,7 +94,7 @@ animation('Mc_momtalk', {
     },
     wave: { ...waving, at: lowered, on: '84-', keys: { 84: { at: lowered }, 94: { at: waving.at } } },
     ...mother(
-      // She nods as she speaks.
+      // She sways as she talks.
       (frame) => Math.min(frame / 14, 1, (150 - frame) / 11) * (0.75 + 0.25 * Math.cos(frame / 5)),
       {
         of: 'mouthmcopy',

@@ -9,7 +9,7 @@ import { jewelleryStall, street, vegetableStall } from './stalls';
 const people = ['shopkp', 'lady', 'foodStall', 'flowerStall'];
 const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1'];
 
-// The market on the instructions screen. It also shows the goods that the sellers pack later.
+// The market behind the level's instructions. It also shows the goods already packed.
 symbol('marketAtRest', () => {
   const children: Record<string, Child> = {
     ...jewelleryStall(),
