@@ -58,7 +58,7 @@ const visible =
 export const show = visible(true);
 export const hide = visible(false);
 
-/** Shows a clip at a distance from its place, and slides it there. */
+/** Shows a clip at a distance from its place, and slides it into place. */
 export const slideIn =
   (clip: string, [x, y]: readonly [x: number, y: number], ms = 300): Direction =>
   (game) => {

@@ -4,7 +4,7 @@ import { actor, run } from './directions';
 import { hush } from './music';
 
 /**
- * The time until Pemby's mood changes: she looks around or, with an unanswered wish, gets tense, then cries.
+ * The time until Pemby's mood changes: she looks around and, with an unanswered wish, then gets tense and cries.
  * It begins when her bubble has opened, so that the player can look at the wish first.
  */
 const MOOD_TICKS = 60;

@@ -36,6 +36,6 @@ export function playWelcomeTune(game: Game): void {
 export const stopOtherMusic = (game: Game): void =>
   hush(game, 'ingame1MSC', 'ingame2MSC', 'ingame3MSC', 'ingame4MSC', 'winMSC', 'welcomeMSC', 'laughSND');
 
-/** Stops Pemby's sounds, the train's and the steps. */
+/** Stops the sounds of Pemby's moods, the train and the steps. */
 export const stopAllSounds = (game: Game): void =>
   hush(game, 'watchSND', 'tensedSND', 'sobSND', 'clapSND', 'laughSND', 'trainSND', 'walkSND');

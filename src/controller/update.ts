@@ -17,12 +17,12 @@ export function update(game: Game): void {
   babyReaction(game);
   stopPembyLoopSounds(game);
   showConcern(game);
-  if (game.canShow) opening(game);
+  if (game.canShow) awaitOpening(game);
   countDown(game);
   awaitOrder(game);
 }
 
-function opening(game: Game): void {
+function awaitOpening(game: Game): void {
   const { ticks, follows } = game.rules!.opening;
   if (++game.orderWait < ticks) return;
   game.canShow = false;
