@@ -154,7 +154,7 @@ interface Operations extends ShellOperations, ControllerOperations {}
 export interface ShellOperations {
   /** Prepares the ads. */
   initAd(): Promise<void>;
-  /** After loading: fits the stage to the window, now and at each change, then calls back. */
+  /** After loading: fits the stage to the window, and calls back. Later changes of the window refit the stage. */
   createGameStage(callback: () => void): void;
   /** That callback: shows the first screen, lifts the loader off it and starts the music. */
   onClick(): void;

@@ -70,7 +70,7 @@ export interface Level {
   /** Wishes that come in random order, after the direction `ordersBegin`. */
   orders?: Orders;
   moods?: Moods;
-  /** The level ends soon after this clip shows this label. One without an `end` leads straight into the next level. */
+  /** The level ends soon after this clip shows this label. A level without an `end` leads straight into the next. */
   end?: [clip: string, label: string];
   /** Two functions that animations call by name. */
   afterDrink?: (game: Game) => void;

@@ -13,7 +13,7 @@ export function stageSize({ width, height, pixelRatio }: Page['window'], scaleTy
   let y = height / properties.height;
   if (scaleType === 'fit') x = y = Math.min(x, y);
   const size = { width: properties.width * x, height: properties.height * y };
-  // The small number undoes rounding errors, so that a whole number of pixels stays one.
+  // The small number undoes rounding errors, so that a whole number of pixels stays whole.
   const pixels = (length: number) => Math.floor(length * pixelRatio + 1e-6);
   return {
     ...size,
