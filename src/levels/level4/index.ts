@@ -5,4 +5,3 @@ import './carried';
 import './pemby/captions';
 import './granny/captions';
 import './props/crowns';
-import './props/food';
