@@ -275,7 +275,7 @@ level(3, {
       follows: [send('granny3', 'lookpemby'), send('pemby2', 'tellgranny')],
     },
 
-    // The necklace that she likes best is packed, then all that she has tried on.
+    // The necklace that Pemby likes best is packed, then all that she has tried on.
     {
       wish: 'h_necklase1',
       of: 'pemby',

@@ -115,7 +115,7 @@ const talk = animation('Mc_Jewellerycharactertalk', {
   follows: [send('granny2', 'ladytalk'), send('lady', 'normal')],
 });
 
-// She lowers jewellery into its box with both hands, and shuts it. The player takes it from there.
+// She lowers jewellery into its box with both hands, and shuts it. Then the player can take the box.
 
 const holdingUp: Stance = { near: { to: [16, -14], turn: 50 }, far: { to: [-88, -16], turn: -10 } };
 const lowering: Stance = { near: { to: [6, 16], turn: 40 }, far: { to: [-80, 14], turn: -6 } };

@@ -9,6 +9,7 @@ captions(32, {
   text130: ['I like this one,', 'Granny. May I', 'have it, please?'],
   text131: ['Thank you, Granny!', 'I am so hungry.', 'Can we eat now?'],
 });
+// Her call to Granny is larger.
 captions(37, {
   text130copy: ['Granny!'],
 });

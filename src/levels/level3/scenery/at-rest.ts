@@ -5,11 +5,10 @@ import { Clip } from '../../../stage/clip';
 import type { Child } from '../../../stage/symbol';
 import { jewelleryStall, street, vegetableStall } from './stalls';
 
-/** These have many parts, so each is kept as one picture. */
 const people = ['shopkp', 'lady', 'foodStall', 'flowerStall'];
 const goods = ['WM', 'corn', 'bell', 'tomato', 'pumpkin', 'packcorn', 'display1'];
 
-// The market behind the level's instructions. It also shows the goods already packed.
+// The market behind the level's instructions. It also shows packed goods.
 symbol('marketAtRest', () => {
   const children: Record<string, Child> = {
     ...jewelleryStall(),
@@ -22,6 +21,7 @@ symbol('marketAtRest', () => {
     packtomato: { of: 'fulltomatocopy2', at: [256, 236], scale: 0.84 },
     ...street(),
   };
+  // These have several parts, so each is kept as one picture.
   for (const name of [...people, ...goods]) children[name].still = true;
   return { stops: [0], scripts: { 0: (market) => stopParts(market) }, children };
 });
