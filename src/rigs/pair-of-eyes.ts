@@ -58,7 +58,7 @@ export function pairOfEyes(name: string, { frames, blink, eyes, drawn, opening, 
           ]),
         );
   /** Chooses for each layer what shows as the lids go down. */
-  const when = (layers: Record<string, Child>, shown: (layer: Child) => Lids): Record<string, Lids> =>
+  const followLids = (layers: Record<string, Child>, shown: (layer: Child) => Lids): Record<string, Lids> =>
     Object.fromEntries(Object.entries(layers).map(([part, layer]) => [part, shown(layer)]));
 
   for (const drawing of [lids, lowerLids, skin?.[1], white])
@@ -77,13 +77,13 @@ export function pairOfEyes(name: string, { frames, blink, eyes, drawn, opening, 
         ...both('Brow', brow, (eye) => chain(eye, translation(0, -browUp))),
         lids: [{ of: open }, { of: half }, { of: shut }],
         ...(lowerLids && both('LowerLids', lowerLids)),
-        ...(skin && when(both('HalfSkin', skin[0]), (layer) => [null, layer, null])),
-        ...(skin && when(both('Skin', skin[1]), (layer) => [null, null, layer])),
-        ...when(both('Pupil', pupil, looking), (layer) => {
+        ...(skin && followLids(both('HalfSkin', skin[0]), (layer) => [null, layer, null])),
+        ...(skin && followLids(both('Skin', skin[1]), (layer) => [null, null, layer])),
+        ...followLids(both('Pupil', pupil, looking), (layer) => {
           const masked = { ...layer, mask: 'opening' };
           return [masked, masked, null];
         }),
-        ...when(both('White', white), (layer) => [layer, layer, null]),
+        ...followLids(both('White', white), (layer) => [layer, layer, null]),
         ...(around && both('Around', around)),
       },
     }));

@@ -58,7 +58,7 @@ symbol('flags', {
 const FALL_FRAMES = 120;
 const CONFETTI_COUNT = 50;
 /** The confetti bursts out as soon as the level's board has slid in, or peekaboo has slid out. */
-const POP_FRAME = 12;
+const POP_START_FRAME = 12;
 const POP_FRAMES = 24;
 const BURST_POINT = { x: 470, y: 210 };
 
@@ -74,7 +74,7 @@ const falling = (index: number, frame: number) => {
   };
 };
 /** The frame with which each piece begins, so that they don't fall in one row. */
-const ahead = (index: number) => (index * 37) % FALL_FRAMES;
+const startFrame = (index: number) => (index * 37) % FALL_FRAMES;
 const papers = ['M-9-5.5H9V5.5H-9Z', 'M-7.5-5H7.5V5H-7.5Z', 'M-6 0A6 6 0 0 1 6 0A6 6 0 0 1-6 0Z'];
 const paper = (index: number): ShapeDrawing => ({ path: papers[index % papers.length], fill: colour(index) });
 
@@ -82,7 +82,7 @@ symbol('confetti', {
   frames: FALL_FRAMES,
   children: children(CONFETTI_COUNT, (index) => ({
     shape: paper(index),
-    moves: (frame) => falling(index, (frame + ahead(index)) % FALL_FRAMES),
+    moves: (frame) => falling(index, (frame + startFrame(index)) % FALL_FRAMES),
   })),
 });
 
@@ -92,17 +92,17 @@ symbol('popper', {
   children: children(CONFETTI_COUNT, (index) => ({
     shape: paper(index),
     moves: (frame) => {
-      const { x, y, ...rest } = falling(index, ahead(index) + frame - POP_FRAMES);
+      const { x, y, ...rest } = falling(index, startFrame(index) + frame - POP_FRAMES);
       const out = 1 - (1 - frame / POP_FRAMES) ** 3;
       return { ...rest, x: BURST_POINT.x + (x - BURST_POINT.x) * out, y: BURST_POINT.y + (y - BURST_POINT.y) * out };
     },
   })),
 });
 symbol('confettiPops', {
-  stops: [POP_FRAME + POP_FRAMES],
+  stops: [POP_START_FRAME + POP_FRAMES],
   children: {
-    popper: { of: 'popper', on: `${POP_FRAME}-${POP_FRAME + POP_FRAMES - 1}` },
-    confetti: { of: 'confetti', on: `${POP_FRAME + POP_FRAMES}` },
+    popper: { of: 'popper', on: `${POP_START_FRAME}-${POP_START_FRAME + POP_FRAMES - 1}` },
+    confetti: { of: 'confetti', on: `${POP_START_FRAME + POP_FRAMES}` },
   },
 });
 

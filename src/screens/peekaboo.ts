@@ -10,21 +10,24 @@ import { headAfterLevel } from './hat';
 
 // Pemby plays peekaboo behind the flower pots. It shows for a few seconds where no ad comes.
 
-/** The pots' x. The right one, where she shows last, covers the next button: a player who goes on tapping presses it. */
+/**
+ * The pots' x. The right one, where she shows last, covers the next button: a player who keeps tapping there presses it
+ * once the garden has gone.
+ */
 const [LEFT, MIDDLE, RIGHT] = [140, 350, 560];
 /** Her y, as she looks out and as she hides. */
-const UP = 312;
-const DOWN = 460;
+const UP_Y = 312;
+const DOWN_Y = 460;
 /** Her scale, as she looks out and as she hides: the flowers then cover her. */
-const [TALL, SMALL] = [0.8, 0.45];
+const [UP_SCALE, DOWN_SCALE] = [0.8, 0.45];
 
 /** Keys with which she comes up, stays, and hides again. */
-const peek = (frame: number, x: number, stay: number, y = UP): Record<number, Key> => ({
-  [frame]: { x, y: DOWN, scale: SMALL, jump: true },
-  [frame + 5]: { y: y - 14, scale: TALL, ease: 1 },
+const peek = (frame: number, x: number, stay: number, y = UP_Y): Record<number, Key> => ({
+  [frame]: { x, y: DOWN_Y, scale: DOWN_SCALE, jump: true },
+  [frame + 5]: { y: y - 14, scale: UP_SCALE, ease: 1 },
   [frame + 8]: { y },
-  [frame + 8 + stay]: { y, scale: TALL },
-  [frame + 13 + stay]: { y: DOWN, scale: SMALL },
+  [frame + 8 + stay]: { y, scale: UP_SCALE },
+  [frame + 13 + stay]: { y: DOWN_Y, scale: DOWN_SCALE },
 });
 
 const giggle =
@@ -87,23 +90,23 @@ symbol('Peekaboo', {
     shade,
     peeks: {
       of: 'pembyPeeks',
-      at: [MIDDLE, DOWN],
-      scale: SMALL,
+      at: [MIDDLE, DOWN_Y],
+      scale: DOWN_SCALE,
       mask: 'behindThePots',
       on: '0-63',
       keys: { ...peek(4, MIDDLE, 12), ...peek(34, LEFT, 12) },
     },
     waves: {
       of: 'pembyWaves',
-      at: [RIGHT, DOWN],
-      scale: SMALL,
+      at: [RIGHT, DOWN_Y],
+      scale: DOWN_SCALE,
       mask: 'behindThePots',
       on: '64-',
       keys: peek(64, RIGHT, 56, 258),
     },
     garden: { of: 'inst' },
     clouds: { shape: clouds },
-    // While the garden slides, this keeps presses from the screen above it.
+    // While the garden slides, this blocks the buttons above it.
     above: area(0, -600, 800, 0),
   },
 });

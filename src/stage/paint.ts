@@ -44,7 +44,7 @@ function standUp(node: Node, above: Matrix, own: Matrix): void {
 class Brush {
   /** One for each depth, reused by the next node there: to paint a node later, copy its matrix. */
   private readonly matrices: Matrix[] = [];
-  /** It paints the inside of a thing or a bubble, whose children don't glide by themselves. */
+  /** True inside a thing or a bubble, whose children don't glide by themselves. */
   private inside = false;
   /** The strokes of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;

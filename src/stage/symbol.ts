@@ -34,7 +34,7 @@ export interface Key extends Place, FrameChoice {
   ease?: number;
 }
 
-/** True, or a name if it is drawn differently in different places. Without a name its largest picture identifies it. */
+/** Marks a thing: true, or a name if its pictures differ by place. Without a name its largest picture identifies it. */
 export type Thing = boolean | string;
 
 /** How `flow/` moves a child from its place in the last picture to the one in the next. */

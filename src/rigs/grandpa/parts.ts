@@ -2,7 +2,7 @@ import { parts, talkingMouth } from '../../library/parts';
 
 // The drawings of each piece of Grandpa, by frame.
 
-/** On its first frame, his mouth is closed. */
+/** His speaking mouth, closed on frame 0. */
 talkingMouth('lipsasas', [
   ['_614', 7],
   ['_615', 5],

@@ -50,7 +50,7 @@ bag('fulltomatocopy', packed.tomatoes);
 bag('bagOfCorn', packed.corn);
 symbol('mccorncopy', { children: { bag: { of: 'bagOfCorn', turn: -90 } } });
 
-/** A parcel of jewellery: frame 0 shows it, on frame 1 it has been taken out. */
+/** A parcel of jewellery: frame 0 shows it, on frame 1 it has been taken. */
 const parcel = (name: string, id: string, scale: number): string =>
   symbol(name, () => ({ stops: [0, 1], children: { picture: { ...drawing(id, { scale }), on: '0' } } }));
 for (const name of ['necklaceboxcopy', 'necklaceboxcopy3']) parcel(name, '_397', 0.42);

@@ -17,7 +17,7 @@ export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...
   return symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
 }
 
-const cheerful = [6, 14] as const;
+const quickBreath = [6, 14] as const;
 /** Hangs a basket from her near hand. */
 export const basket = (of: string): Record<'basket', Carried> => ({
   basket: { of, with: 'nearHand', level: true, upright: true, at: [-9, 77.4], scale: 1.084 },
@@ -30,7 +30,7 @@ const handOnHeart = {
   front: { near: '0-' },
   arms: { near: { to: [46, -52], turn: 118, elbow: 0 } },
 } as const;
-// For when Pemby is tense or cries.
+// Granny while Pemby is tense or cries.
 const upset: Idle = {
   ...handOnHeart,
   eyes: 'concerned',
@@ -46,7 +46,7 @@ export const standing = inMoods('Mc_Gmnormal', 25, {
   behind: idle('grannyLooksBehind', { eyes: 'behind', breath: calm }),
   worried: seesTears,
   worriedBehind: idle('grannySeesTearsBehind', { ...upset, eyes: 'worriedBehind' }),
-  // For when Pemby is kind to the girl.
+  // Granny as she sees Pemby being kind to the girl.
   touched: idle('grannyIsTouched', {
     ...handOnHeart,
     eyes: 'atPemby',
@@ -56,7 +56,7 @@ export const standing = inMoods('Mc_Gmnormal', 25, {
 });
 export const standingHappy = idle('Mc_Gmhappy', {
   mouth: 'smile',
-  frames: cheerful,
+  frames: quickBreath,
   breath: { head: { y: 0.5, turn: 3 }, body: { y: -1 } },
 });
 export const seated = idle('Mc_Gmsittingnormal', {
@@ -66,7 +66,7 @@ export const seated = idle('Mc_Gmsittingnormal', {
 export const seatedHappy = idle('Mc_Gmsittinghappy', {
   body: 'seated',
   mouth: 'smile',
-  frames: cheerful,
+  frames: quickBreath,
   breath: { head: { x: -0.7, y: -2.5, turn: 2.7 }, body: { stretch: 0.01 } },
 });
 export const seatedTenseWatching = idle('Mc_Gmsittingtense', {
@@ -106,7 +106,7 @@ export const standingWithShopping = inMoods('Mc_Gmnormalwithbasketwithnecklace',
 });
 export const happyWithShopping = idle('Mc_Gmhappywithbasketfull', {
   mouth: 'smile',
-  frames: cheerful,
+  frames: quickBreath,
   carries: basket(baskets.withVegetables),
   breath: { head: { x: -0.7, y: -4.5, turn: 2.7 }, body: { y: -1 }, near: { by: [0, -2.1] } },
 });

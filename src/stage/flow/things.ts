@@ -47,7 +47,7 @@ function mainPicture(node: Node, at: Matrix): MainPicture | undefined {
 const isCharacter = (node: Node): boolean =>
   (node instanceof Clip && node.timeline.body !== undefined) || node.shown.some(isCharacter);
 
-function look(node: Node, { picture, at }: MainPicture): SeenThing {
+function describe(node: Node, { picture, at }: MainPicture): SeenThing {
   const [a, b, c, d] = at;
   const facing = mirrored(at) ? -1 : 1;
   const { id, width, height } = picture;
@@ -72,7 +72,7 @@ export class Things extends Memory<SeenThing> {
   glide(node: Node, own: Matrix): boolean {
     const main = mainPicture(node, own);
     if (!main || !this.stage.isThere(node)) return false;
-    const here = look(node, main);
+    const here = describe(node, main);
     const itself = this.before.get(node);
     const way = itself ? itself.way : node.underneath ? this.findShadowWay(here) : this.findWay(here);
     const toGo = this.toGo(way);
@@ -83,7 +83,7 @@ export class Things extends Memory<SeenThing> {
     const moved = onTheWay(way, toGo, way.middle);
     moved[5] -= node.bow * Math.hypot(way.x, way.y) * Math.sin(Math.PI * toGo);
     multiply(moved, own, own);
-    this.now.set(node, { ...look(node, { ...main, at: chain(moved, main.at) }), way });
+    this.now.set(node, { ...describe(node, { ...main, at: chain(moved, main.at) }), way });
     return way.landing;
   }
 

@@ -41,7 +41,7 @@ parts('c_finger', [
 ]);
 parts('B_leg3', [null, '_26', null, null, null]);
 
-// Her head: with the hat; without it, two bows in her hair; and, from the end of the last level on, with the flower crown.
+// Her head with the hat, with two bows instead, and, from the end of the last level on, with the flower crown.
 const bareHead = drawing('_25');
 const crown: Child = { of: 'Symbol11copy', at: [-10.7, -156.2], scale: [4.68, 9.33], turn: -179.5, reg: [21.9, 9.1] };
 parts('Babyface1', new Array(8).fill('_361'));
