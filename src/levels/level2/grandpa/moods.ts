@@ -20,7 +20,7 @@ const withBook = (lower = 0) =>
     },
   }) as const;
 
-// He nods over his book.
+// He nods as he reads.
 const calm = grandpa('Mc_readingnewspaper', {
   ...withBook(),
   frames: 38,

@@ -29,7 +29,7 @@ function lid(id: string, heights: Record<number, number>): Child {
 }
 const lidPictures = { closed: '_309', open: '_317' };
 
-// The toy box and the table's right half, in front of Granny while she opens the box. In the space of the stage.
+// The toy box and the table's right half, in front of Granny while she opens the box. Drawn in stage coordinates.
 symbol('openingBox', () => ({
   frames: 40,
   masks: {

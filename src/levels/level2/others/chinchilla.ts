@@ -101,7 +101,7 @@ symbol('Mc_Ratrun', () => ({
     13: landed,
   }),
 }));
-// From there it leaps to the rug in two bounds, and grows as it comes closer. There it turns round to Granny.
+// From there it reaches the rug in two leaps, and grows as it comes closer. There it turns round to Granny.
 const onRug = [-299.3, 351.3] as const;
 symbol('Mc_Ratrun01', () => ({
   frames: 21,

@@ -10,28 +10,28 @@ import type { Child, ShapeDrawing } from '../../../stage/symbol';
 /** The map from her own space to the sheet. */
 const toSheet: Matrix = [0.84, 0, 0, 0.84, -3.5, -13.4];
 /** Turns a part about its joint and moves it, as far as she leans. */
-const tilted =
+const tilt =
   (turn: number, joint: Point, x = 0, y = 0) =>
   (lean: number): Matrix =>
     about(joint, rotation(turn * lean), { x: joint.x + x * lean, y: joint.y + y * lean });
 
 /** How each group of parts moves when she leans to the side. */
-const leans = {
-  head: tilted(5.2, { x: -24, y: -36 }),
-  forearm: tilted(2.7, { x: 38.4, y: 13 }, -2, 4.4),
-  upperArm: tilted(3.2, { x: 14.4, y: -10.8 }, -0.6, 2.4),
+const movements = {
+  head: tilt(5.2, { x: -24, y: -36 }),
+  forearm: tilt(2.7, { x: 38.4, y: 13 }, -2, 4.4),
+  upperArm: tilt(3.2, { x: 14.4, y: -10.8 }, -0.6, 2.4),
 } as const;
 
 /** Her parts, front to back. `lean` says how far she leans on a frame, from 0 to 1. */
 export function mother(lean: (frame: number) => number, mouth: Child): Record<string, Child> {
-  const moving = (group: keyof typeof leans, place: (by: Matrix) => Child): Child => ({
+  const moving = (group: keyof typeof movements, place: (by: Matrix) => Child): Child => ({
     ...place(identity()),
     moves: (frame) => {
-      const { at, scale, skew } = place(chain(toSheet, leans[group](lean(frame)), invert(toSheet)));
+      const { at, scale, skew } = place(chain(toSheet, movements[group](lean(frame)), invert(toSheet)));
       return { at, scale, skew };
     },
   });
-  const part = (group: keyof typeof leans, id: string) => moving(group, (by) => onSheet(id, invert(by)));
+  const part = (group: keyof typeof movements, id: string) => moving(group, (by) => onSheet(id, invert(by)));
   const onHead = (child: Child, ...place: Matrix[]) =>
     moving('head', (by) => ({ ...child, ...placeOf(chain(by, toSheet, ...place)) }));
   return {

@@ -4,7 +4,7 @@ import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 
-// Pemby sits on the floor by the cage, and has the chinchilla in her lap.
+// Pemby sits on the floor by the cage, later with the chinchilla in her lap.
 
 const onFloor = { hair: 0, dress: 'Symbol152' } as const;
 export const onRug = idles(onFloor, {

@@ -75,7 +75,7 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 
-// She rocks to and fro, and beams when her mother's kiss lands on her cheek.
+// She rocks to and fro, and laughs when her mother's kiss lands on her cheek.
 const rocking = {
   ...calling,
   frames: 20,

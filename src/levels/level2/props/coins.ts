@@ -26,7 +26,7 @@ interface Coin extends Place {
 }
 
 /** A heap of twenty coins, from its lowest row to its top. */
-const heaped = [7, 6, 4, 2, 1].flatMap((count, row) =>
+const heapedCoins = [7, 6, 4, 2, 1].flatMap((count, row) =>
   Array.from({ length: count }, (_, index) => ({
     of: ['c1', 'c2', 'c3'][(index + row) % 3],
     at: [(index - (count - 1) / 2) * 8.5, 9 - row * 6 + ((index * 5) % 3)] as const,
@@ -34,12 +34,12 @@ const heaped = [7, 6, 4, 2, 1].flatMap((count, row) =>
   })),
 );
 /** Points on the table, from left to right. The coins keep this order as they fly there. */
-const scatteredPoints = heaped
-  .map((_, index) => [Math.sqrt((index + 0.5) / heaped.length), index * 2.4])
+const scatteredPoints = heapedCoins
+  .map((_, index) => [Math.sqrt((index + 0.5) / heapedCoins.length), index * 2.4])
   .map(([radius, angle]) => [radius * 52 * Math.cos(angle), 4 + radius * 10 * Math.sin(angle)] as const)
   .sort(([a], [b]) => a - b);
-const fromLeft = [...heaped].sort((a, b) => a.at[0] - b.at[0]);
-const coins = heaped.map((coin): Coin => ({ ...coin, scatteredAt: scatteredPoints[fromLeft.indexOf(coin)] }));
+const coinsFromLeft = [...heapedCoins].sort((a, b) => a.at[0] - b.at[0]);
+const coins = heapedCoins.map((coin): Coin => ({ ...coin, scatteredAt: scatteredPoints[coinsFromLeft.indexOf(coin)] }));
 
 /** Makes a child for each coin, with the topmost in front. */
 const heap = (coin: (coin: Coin, index: number) => Child): Record<string, Child> =>

@@ -36,7 +36,7 @@ const tray = (): Record<string, Child> => ({
   leftBracket: part('_354'),
   rightBracket: mirrored('_354'),
 });
-const frame = (): Record<string, Child> => ({
+const chassis = (): Record<string, Child> => ({
   lowerBoard: part('_359', 0, 104),
   leftWheel: part('_358'),
   rightWheel: part('_358', 152),
@@ -67,7 +67,7 @@ const trolley = ({ above, below }: Partial<ReturnType<typeof load>> = {}): Recor
   ...above,
   ...front(),
   ...tray(),
-  ...frame(),
+  ...chassis(),
   ...below,
   ...back(),
 });

@@ -144,7 +144,7 @@ symbol('Mc_Cupboard', () => ({
   children: { closed: { of: 'doorClosing', on: '0' }, open: { of: 'doorOpening', on: '1' } },
 }));
 
-// The photo flies from Pemby's hands back to its shelf, in front of Granny. In the space of the stage.
+// The photo flies from Pemby's hands back to its shelf, in front of Granny. `at` is in stage coordinates.
 symbol('sailingPhoto', () => ({
   frames: 16,
   stops: [0],
