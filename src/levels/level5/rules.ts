@@ -147,7 +147,7 @@ level(5, {
       follows: [
         send('extragrandpa', 'normalfront'),
         askNext,
-        // Grandpa no longer hides the pump.
+        // Grandpa no longer sits in front of the pump.
         wait('pemby3', 'normal'),
         meanwhile('pemby3', 'pumps'),
       ],

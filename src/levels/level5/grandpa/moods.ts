@@ -49,7 +49,7 @@ export const laugh = grandpa('GPsitinghappylookingatpemby', {
   },
 });
 
-// He is startled as Pemby arrives with the heavy bucket, out of breath.
+// He is startled as Pemby arrives out of breath, with the heavy bucket.
 const startled: Stance = {
   near: { to: [-50, 0], turn: -67 },
   far: { to: [198, -50], turn: 78 },

@@ -7,7 +7,7 @@ import { grandpa } from '../../cast';
 
 // Loops of Grandpa's garden work: he pulls carrots, digs, and picks flowers.
 
-/** Returns his face. While Pemby is sad he looks at her: 'AtPemby' on his near side, 'Aside' on his far side. */
+/** Returns his face. While Pemby is sad he looks at her: 'AtPemby' if she is on his near side, otherwise 'Aside'. */
 const faceAtWork = (work: string, gaze: 'AtPemby' | 'Aside'): Swaps => ({
   farEye: { of: inMoods(`${work}FarEye`, 50, { calm: 'Symbol32side', worried: `worried${gaze}FarGrandpa` }) },
   nearEye: {

@@ -140,7 +140,7 @@ const hop = () =>
 symbol('Mc_rabbit_runcycle', () => ({ frames: 30, ...hop() }));
 symbol('Mc_rabbit_cyclejumpset', () => ({ frames: 28, ...hop() }));
 
-// With each bite the carrot moves on and disappears behind a mask at the mouth. The leaves follow at the end.
+// With each bite the carrot moves further into the mouth, where a mask hides it. The leaves follow at the end.
 const biteFrames = [18, 38, 58, 78];
 const atBites = <Change>(change: (count: number) => Change) =>
   Object.fromEntries(biteFrames.map((frame, index) => [frame, change(index + 1)]));

@@ -33,7 +33,7 @@ symbol('mc_watersplash', {
 });
 
 const bucket = { of: 'bucketwater', with: 'hands', at: [-2, 62] } as const;
-const heavy = {
+const holdingBucket = {
   ...outfits.bows,
   nearHand: 'roundHandle',
   farHand: '-roundHandle',
@@ -59,7 +59,7 @@ const rises = {
   far: { by: [0, -3] },
 } as const;
 export const carriesBucket = pemby('bodyBaby34bucketwater', {
-  ...heavy,
+  ...holdingBucket,
   frames: 40,
   mouth: { 0: 'unhappy', 7: 'wonder', 17: 'unhappy', 27: 'wonder', 37: 'unhappy' },
   keys: {
@@ -91,19 +91,19 @@ const panting = {
   far: { by: [1, -3] },
 } as const;
 export const breath = pemby('bodyBaby34bucketbreathing', {
-  ...heavy,
+  ...holdingBucket,
   frames: 17,
   mouth: { 0: 'unhappy', 4: 'wonder', 12: 'unhappy' },
-  keys: { 0: { ...holds, ...heavy.arms }, 8: panting, 16: { ...holds, ...heavy.arms } },
+  keys: { 0: { ...holds, ...holdingBucket.arms }, 8: panting, 16: { ...holds, ...holdingBucket.arms } },
 });
 
 export const normalbucket = pemby('bodyBaby34bucketnormal', {
-  ...heavy,
+  ...holdingBucket,
   frames: 26,
   keys: {
-    0: { ...holds, ...heavy.arms },
+    0: { ...holds, ...holdingBucket.arms },
     12: { body: bending(3, -4, 3), head: { turn: -1 }, near: { by: [0, -3] }, far: { by: [0, -3] } },
-    25: { ...holds, ...heavy.arms },
+    25: { ...holds, ...holdingBucket.arms },
   },
 });
 
@@ -122,14 +122,14 @@ const lifted: Stance = {
   far: { to: [21, 55], elbow: 1 },
 };
 export const givebucket = pemby('bodyBaby34givingbucket', {
-  ...heavy,
+  ...holdingBucket,
   frames: 28,
   headTurned: '4-',
   nearHand: { 0: 'roundHandle', 16: 'resting' },
   farHand: { 0: '-roundHandle', 16: 'farResting' },
   front: { near: '0-', far: '0-20' },
   arms: {},
-  keys: { 0: { ...holds, ...heavy.arms }, 9: heldOut, 15: lifted, 27: 'rest' },
+  keys: { 0: { ...holds, ...holdingBucket.arms }, 9: heldOut, 15: lifted, 27: 'rest' },
   carries: { bucket: { ...bucket, on: '0-15' } },
   cues: { 16: [silence('breathSND')] },
 });

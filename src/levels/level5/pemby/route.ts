@@ -17,7 +17,7 @@ interface Stretch extends Pick<Child, 'of' | 'sync'> {
   from: Spot;
   /** Without it she stands still. */
   to?: Spot;
-  /** She goes to the right. */
+  /** She faces right. */
   mirrored?: true;
 }
 
