@@ -50,7 +50,7 @@ export const pourother = animation('Symbol18copy3', {
   children: route(atSunflowers, [
     { ...walks, from: atSunflowers, to: nearConeflower },
     { ...pours, frames: [10, 53], sync: 9, from: nearConeflower },
-    { ...walks, frames: [54, 69], from: nearConeflower, to: atDandelions },
+    { ...walks, mirrored: true, frames: [54, 69], from: nearConeflower, to: atDandelions },
     { ...pours, frames: [70, 118], sync: 0, from: atDandelions },
   ]),
   cues: {
