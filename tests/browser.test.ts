@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { openWishes } from '../src/controller/wishes';
+import { findOpenWishes } from '../src/controller/wishes';
 import type { Point } from '../src/stage/matrix';
 import { paint } from '../src/stage/paint';
 import { openBrowser } from '../tools/browser';
@@ -308,7 +308,7 @@ test('the screens and the first wishes of the train ride look right in a web vie
   await page.mouse.up({ button: 'right' });
 
   for (const wish of ['h_menucard', 'h_glass', 'h_pemby']) {
-    while (openWishes(play.game).length === 0) play.tick();
+    while (findOpenWishes(play.game).length === 0) play.tick();
     const { x, y } = play.find(wish === 'h_menucard' ? 'ohint' : 'bubble');
     await expectAlike(page, play, [x - 50, y - 40, 100, 70]);
     const presses = record(play, () => expect(grant(play).wish).toBe(wish));

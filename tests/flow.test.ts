@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { openWishes } from '../src/controller/wishes';
+import { findOpenWishes } from '../src/controller/wishes';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
@@ -193,7 +193,7 @@ test.each([
   const play = await newGame({ level: 4, random: seeded(1) });
   const { game } = play;
   const all = watched(play);
-  const next = () => openWishes(game)[0]?.wish;
+  const next = () => findOpenWishes(game)[0]?.wish;
   while (next() !== 'h_askflowershop') next() ? grant(play) : play.tick();
   play.tick(6);
   const [stood] = all('_32');

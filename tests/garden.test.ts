@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
-import { openWishes } from '../src/controller/wishes';
+import { findOpenWishes } from '../src/controller/wishes';
 import { drawsAt } from '../src/stage/touch';
 import { newGame } from '../tools/headless';
 import { collectDoubles, grant, playLevel } from '../tools/player';
@@ -68,7 +68,7 @@ test('Granny takes the flowers out of the basket in handfuls as she weaves', asy
 test("while a wish waits, the butterfly stays where it sits and Grandpa doesn't pat his belly", async () => {
   const play = await newGame({ level: 5 });
   while (grant(play).wish !== 'h_askflowerplant') play.tick();
-  while (openWishes(play.game).length === 0) play.tick();
+  while (findOpenWishes(play.game).length === 0) play.tick();
   play.tick(60);
   const [butterfly, grandpa] = ['butterfly.butterfly', 'grandpa4.at normal.mood.calm'].map(play.find);
   const places = new Set<string>();

@@ -2,7 +2,7 @@ import { describe, expect, onTestFinished, test } from 'vitest';
 import { bubbleOf } from '../src/controller/bubbles';
 import { actor } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
-import { openWishes } from '../src/controller/wishes';
+import { findOpenWishes } from '../src/controller/wishes';
 import type { Game } from '../src/game';
 import { Clip } from '../src/stage/clip';
 import { paint } from '../src/stage/paint';
@@ -42,7 +42,7 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     const asked = new Set<string>();
     everyTick(play, () => {
       if (game.levelUp || game.carriedFor) return;
-      for (const wish of openWishes(game)) {
+      for (const wish of findOpenWishes(game)) {
         if (!('from' in wish && wish.from) || asked.has(wish.wish)) continue;
         asked.add(wish.wish);
         const prop = actor(game, wish.from);
@@ -80,7 +80,7 @@ async function story(level: number) {
   const play = await newGame({ level, random: () => 0 });
   const places: Record<string, number[]> = {};
   everyTick(play, () => {
-    for (const wish of openWishes(play.game)) {
+    for (const wish of findOpenWishes(play.game)) {
       const { x, y } = play.find(bubbleOf(wish));
       places[wish.wish] = [x, y];
     }

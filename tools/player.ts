@@ -1,5 +1,5 @@
 import { actor } from '../src/controller/directions';
-import { openWishes } from '../src/controller/wishes';
+import { findOpenWishes } from '../src/controller/wishes';
 import { tappedBy } from '../src/library/guide-hand';
 import type { Wish } from '../src/rules';
 import type { Point } from '../src/stage/matrix';
@@ -100,7 +100,7 @@ function reach(play: Play, clips: string | string[], shown: boolean): void {
 /** Waits for a wish, looks at it for some ticks, and fulfils it. If something is carried already, it only puts that down. */
 export function grant(play: Play, look = 10): Wish {
   const { game } = play;
-  const wanted = () => game.carriedFor ?? openWishes(game)[0];
+  const wanted = () => game.carriedFor ?? findOpenWishes(game)[0];
   until(play, () => wanted() !== undefined);
   const wish = wanted();
   play.tick(look);
@@ -123,7 +123,7 @@ export function playLevel(play: Play, look?: number): string[] {
   const over = () => game.levelUp !== null || game.currentStep !== level;
   const wishes: string[] = [];
   while (!over()) {
-    until(play, () => over() || game.carriedFor !== null || openWishes(game).length > 0);
+    until(play, () => over() || game.carriedFor !== null || findOpenWishes(game).length > 0);
     if (!over()) wishes.push(grant(play, look).wish);
   }
   return wishes;

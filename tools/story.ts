@@ -1,5 +1,5 @@
 import { writeFileSync } from 'node:fs';
-import { openWishes } from '../src/controller/wishes';
+import { findOpenWishes } from '../src/controller/wishes';
 import type { Surface } from '../src/stage/draw';
 import { paint } from '../src/stage/paint';
 import { png, surface } from './canvas';
@@ -69,7 +69,7 @@ export async function paintStory(level: number, out: string, story: Story): Prom
 
 /** The wish that the player carries something for, and the open ones. */
 function wishes({ game }: Play): string[] {
-  const open = game.rules ? openWishes(game) : [];
+  const open = game.rules ? findOpenWishes(game) : [];
   return [...new Set([game.carriedFor ?? [], open].flat())].map(({ wish }) => wish);
 }
 

@@ -15,7 +15,7 @@ const STROKES = 15;
 const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? bubbleOf(wish));
 
 /** Finds the wishes that the player can fulfil now: their bubbles are open. */
-export function openWishes(game: Game): Wish[] {
+export function findOpenWishes(game: Game): Wish[] {
   return game.rules!.wishes.filter((wish) => {
     const sign = signOf(game, wish);
     return sign.currentLabel === 'end' && (wish.sign || sign.find('hint').currentLabel === wish.wish);
@@ -24,14 +24,14 @@ export function openWishes(game: Game): Wish[] {
 
 /** Called when Pemby's bubble or sign has opened. If it shows a wish, not a thought, she begins to get impatient. */
 export function actHint(game: Game): void {
-  game.pembyHintCalled = openWishes(game).some(({ of }) => of === 'pemby');
+  game.pembyHintCalled = findOpenWishes(game).some(({ of }) => of === 'pemby');
   SetHand(game);
 }
 
 /** Points the guide hand at the thing that an open wish needs or, if that is carried, at the place for it. */
 export function SetHand(game: Game): void {
   const hand = actor(game, 'hand');
-  for (const wish of openWishes(game)) if (wish.hand) hand.gotoAndStop(wish.hand);
+  for (const wish of findOpenWishes(game)) if (wish.hand) hand.gotoAndStop(wish.hand);
   if (game.carriedFor) hand.gotoAndStop(game.carriedFor.handTo ?? 'away');
 }
 
@@ -49,7 +49,7 @@ export function onMouseDown(game: Game, finger: Point): void {
     if (!hits(game.carriedFor.to)) return;
     fulfil(game, game.carriedFor);
   }
-  const pressed = openWishes(game).find(
+  const pressed = findOpenWishes(game).find(
     (wish) => ('take' in wish && hits(wish.take)) || ('tap' in wish && hits(wish.tap)),
   );
   if (pressed && 'take' in pressed) take(game, pressed, finger);
@@ -59,7 +59,7 @@ export function onMouseDown(game: Game, finger: Point): void {
 export function onMouseMove(game: Game, point: Point): void {
   moveCursorHand(game, point);
   follow(game, point);
-  for (const wish of openWishes(game)) {
+  for (const wish of findOpenWishes(game)) {
     if (!('stroke' in wish) || !drawsAt(game.stage, actor(game, wish.stroke), point)) continue;
     if (++game.moveTimer < STROKES) continue;
     game.moveTimer = 0;
