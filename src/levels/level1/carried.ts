@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 
-// Things and Pemby while the player carries them.
+// Things and Pemby while the player carries them. Frame 1 is spare.
 
 symbol('mobile111copy', {
   frames: 2,
@@ -14,7 +14,6 @@ symbol('mobile111copy', {
 
 symbol('sdfddgvvcvccopy', { children: { book: { of: 'PRISTORYBOOK1', scale: [0.756, 0.708] } } });
 
-// Pemby, or her mirror image.
 symbol('baby', {
   stops: [0],
   children: {

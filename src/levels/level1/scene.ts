@@ -70,7 +70,7 @@ symbol('Mc_s1all', {
   children: { screen1: { of: 'Mc_updown', keys: { 9: { y: -4.8 }, 10: { y: -4.3 }, 19: { y: 0 } } } },
 });
 
-/** Maps the carriage's space to the sheet. */
+/** Maps the carriage's space to the sheet, which is drawn in stage coordinates. */
 const carriageSpace: Matrix = chain(translation(...carriageAt.at), scaling(carriageAt.scale));
 /** The place of shapes drawn in stage coordinates. */
 const inStageSpace = placeOf(invert(carriageSpace));

@@ -29,7 +29,7 @@ export const friendOnCloud = animation('bubble', {
   follows: [send('pemby1', 'putphone')],
 });
 
-// A mask hides the picture's small clouds, which point down.
+// A mask hides the picture's small clouds, which don't point to Pemby.
 symbol('cloud01', {
   labels: { listen: 1, talk: 2 },
   stops: [0],

@@ -83,8 +83,8 @@ const normal = waiter('mc_Waiternormal', {
 });
 
 /**
- * Two steps in 21 frames. The foot further from the viewer is drawn higher, and the arm above it swings towards the
- * viewer. `hold` keeps the arms still.
+ * Two steps in 21 frames. The foot further from the viewer is drawn higher, and the arm above it swings forwards.
+ * `hold` keeps the arms still.
  */
 function gait(hold?: Stance): Pose['keys'] {
   const footInFront = { by: [0, 0] } as const;

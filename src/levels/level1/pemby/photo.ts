@@ -109,7 +109,7 @@ const waitsProudly = pemby('pembyIsProud', {
     24: showingPhoto,
   },
 });
-// It stops on its last frame, where she is proud until Granny has praised the photo.
+// The animation stops on its last frame, where she is proud until Granny has praised the photo.
 export const showtogranny = animation('bodyBaby34showingtogranny', {
   frames: 79,
   children: { tells: { of: tells, on: '0-77' }, isProud: { of: waitsProudly, on: '78' } },

@@ -1,6 +1,6 @@
 import { symbol } from '../../../library';
 
-// When Pemby takes her photo, everything is white for a moment.
+// When Pemby takes the photo, white light covers most of the carriage for a moment.
 symbol('lightofphoto', {
   frames: 40,
   stops: [0, 39],

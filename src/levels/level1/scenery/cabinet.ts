@@ -1,7 +1,7 @@
 import { symbol } from '../../../library';
 import type { Gradient } from '../../../stage/symbol';
 
-// The cabinet on the carriage's far wall, and the things in it, drawn in stage coordinates.
+// The cabinet on the carriage's far wall, and the things in it. All but the shadow are drawn in stage coordinates.
 
 const gradient = (line: Gradient['line'], from: string, to: string): Gradient => ({
   line,

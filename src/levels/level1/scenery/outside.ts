@@ -21,7 +21,7 @@ const treesBesideTrack = (name: string, tree: string): string =>
 treesBesideTrack('besideTheLine', 'tree');
 treesBesideTrack('besideTheLineInHaze', 'hazyTree');
 
-/** Makes a loop of 20 frames in which a symbol moves from near to far. `offset` shifts its start. */
+/** Makes a loop of 20 frames in which a symbol moves from near to far, beginning `offset` frames into the movement. */
 const passing = (name: string, of: string, offset: number): string =>
   symbol(name, {
     frames: 20,
