@@ -55,13 +55,13 @@ symbol('bellalistining', { children: { eyes: breathing(eyes), mouth: breathing(m
 
 // Masks cut her forearm from the body's picture, so that she can wave. Both parts keep the round elbow.
 const elbow = [-56, -54] as const;
-const forearmOutline = 'M-80-113H-52.5L-49.5-108 -46-103 -43.5-100 -40.5-94 -40.5-91 -44-86 -49.5-81';
+const forearmOutline = 'M-80-113H-52.5L-50-109 -46.8-105.2 -44.9-103.2 -43.5-100.5 -40.5-94V-89.2L-42.7-86.5 -49-81';
 symbol('bellasHand', {
   masks: { forearm: { path: `${forearmOutline} -50.5-70 -49-55A8.2 8.2 0 0 1-64.5-54L-80-54Z` } },
   children: { forearm: { of: 'Symbol41', mask: 'forearm' } },
 });
 symbol('bellaWithWavingHand', {
-  masks: { others: { path: `M-200-300V100H200V-300Z${forearmOutline} -52-72 -56-60 -64.5-56H-80Z` } },
+  masks: { others: { path: `M-200-300V100H200V-300Z${forearmOutline} -50-71.5 -51.5-69.5 -60-66V-56H-80Z` } },
   children: {
     hand: { of: 'bellasHand', at: elbow, reg: elbow, keys: { 6: { turn: -16 }, 12: { turn: 4 } } },
     others: { of: 'Symbol41', mask: 'others' },

@@ -82,34 +82,24 @@ const normal = waiter('mc_Waiternormal', {
   eyes: 'atGranny',
 });
 
+const nearArmForwards: Stance = { near: { by: [-9, -15], turn: 7 }, far: { by: [-4, -5], turn: 5 } };
+const farArmForwards: Stance = { near: { by: [4, -5], turn: -5 }, far: { by: [9, -15], turn: -7 } };
+
 /**
- * Two steps in 21 frames. The foot further from the viewer is drawn higher, and the arm above it swings forwards.
- * `hold` keeps the arms still.
+ * Two steps in 21 frames. The foot further from the viewer is drawn higher.
+ * The two stances place the arms while he stands on his far leg, and on his near leg.
  */
-function gait(hold?: Stance): Pose['keys'] {
-  const footInFront = { by: [0, 0] } as const;
-  const footBehind = { by: [0, -24] } as const;
-  const onFarLeg: Stance = {
-    body: { x: -3, y: 0 },
-    nearLeg: footBehind,
-    farLeg: footInFront,
-    near: { by: [-9, -15], turn: 7 },
-    far: { by: [-4, -5], turn: 5 },
-    ...hold,
-  };
-  const onNearLeg: Stance = {
-    body: { x: 3, y: 0 },
-    nearLeg: footInFront,
-    farLeg: footBehind,
-    near: { by: [4, -5], turn: -5 },
-    far: { by: [9, -15], turn: -7 },
-    ...hold,
-  };
+function gait(armsOnFarLeg = nearArmForwards, armsOnNearLeg = farArmForwards): Pose['keys'] {
+  const nearViewer = { by: [0, 0] } as const;
+  const farFromViewer = { by: [0, -24] } as const;
+  const onFarLeg: Stance = { body: { x: -3, y: 0 }, nearLeg: farFromViewer, farLeg: nearViewer, ...armsOnFarLeg };
+  const onNearLeg: Stance = { body: { x: 3, y: 0 }, nearLeg: nearViewer, farLeg: farFromViewer, ...armsOnNearLeg };
   const legsPass: Stance = { body: { x: 0, y: -4 }, nearLeg: { by: [0, -1] }, farLeg: { by: [0, -1] } };
   return { 0: onFarLeg, 5: legsPass, 10: onNearLeg, 15: legsPass, 20: onFarLeg };
 }
 waiter('mc_Waiterwalk', { frames: 21, keys: gait() });
-waiter('mc_Waiterbackwalk', { frames: 21, keys: gait(), fromBehind: true });
+// From behind, the higher foot is the one in front of him.
+waiter('mc_Waiterbackwalk', { frames: 21, keys: gait(farArmForwards, nearArmForwards), fromBehind: true });
 
 symbol('Mc_tray', {
   children: {
@@ -130,7 +120,7 @@ const withorder = waiter('mc_Waitergivingtray', {
   ...withTray,
   eyes: 'atGranny',
 });
-waiter('mc_Waiterwalkwithtray', { frames: 21, keys: gait(handsUnderTray), ...withTray });
+waiter('mc_Waiterwalkwithtray', { frames: 21, keys: gait(handsUnderTray, handsUnderTray), ...withTray });
 
 // What he says.
 
