@@ -131,9 +131,10 @@ level(2, {
       take: 'napkin',
       carry: 'Dnapkin',
       from: 'napkin',
-      to: 'pemby1.pembyhit',
       // From now on each plate is carried with its spoon.
-      follows: [send('pemby1', 'cleanmouth'), pack('plate1'), pack('plate2')],
+      taken: [pack('plate1'), pack('plate2')],
+      to: 'pemby1.pembyhit',
+      follows: [send('pemby1', 'cleanmouth')],
     },
 
     // Everything goes on the trolley.

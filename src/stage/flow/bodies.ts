@@ -42,6 +42,12 @@ export interface Gliding {
 const isCarried = (node: Node | undefined): boolean => node !== undefined && (node.carried || isCarried(node.parent));
 const footOf = ({ body: { foot }, world }: SeenBody, at = world): Point => apply(at, foot.x, foot.y);
 const neckOf = ({ body: { neck }, world }: SeenBody): Point => apply(world, neck.x, neck.y);
+const marksOf = ({ body, frame, posture }: SeenBody, now = posture) => body.marks(body.bones(now, frame));
+/** The face, or an animal's foot. */
+const faceOf = (seen: SeenBody): Point => {
+  const { head } = marksOf(seen);
+  return head ? apply(seen.world, head.x, head.y) : footOf(seen);
+};
 /** The arms on the viewer's right and left. */
 const sides = ({ body: { pair = ['', ''] }, world }: SeenBody): readonly string[] =>
   mirrored(world) ? [pair[1], pair[0]] : pair;
@@ -69,8 +75,7 @@ const subtract = (to: Posture, from: Posture): Posture => {
 function findDifference(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   const sameView = was.body.view === is.body.view && mirrored(was.world) === mirrored(is.world);
   const posture = sameView ? subtract(was.posture, is.posture) : addShare(is.posture, is.posture, -1);
-  const marksOf = ({ body, frame }: SeenBody, posture: Posture) => body.marks(body.bones(posture, frame));
-  const [before, after] = [marksOf(was, was.posture), marksOf(is, addShare(is.posture, posture, 1))];
+  const [before, after] = [marksOf(was), marksOf(is, addShare(is.posture, posture, 1))];
   const back = chain(invert(start), was.world);
   for (const [part, mark] of Object.entries(after)) {
     const there = before[sides(was)[sides(is).indexOf(part)] ?? part];
@@ -144,7 +149,9 @@ export class Bodies extends Memory<SeenBody> {
   /** Finds what differs between the last picture of a body and this one, if it is enough to be seen. */
   private findWay(was: SeenBody, is: SeenBody): BodyWay | undefined {
     const [foot, to] = [footOf(was), footOf(is)];
-    if (!was.carried && !is.carried && distance(foot, to) > MAX_STEP * sizeOf(is.world)) return undefined;
+    // An animation may have led the body away from its foot, so the face counts, too.
+    const step = Math.min(distance(foot, to), distance(faceOf(was), faceOf(is)));
+    if (!was.carried && !is.carried && step > MAX_STEP * sizeOf(is.world)) return undefined;
     const size = (sizeOf(was.world) * was.body.size) / (sizeOf(is.world) * is.body.size);
     // The neck begins at its old height, also as the character sits down or gets up.
     const from = { x: foot.x, y: neckOf(was).y + (to.y - neckOf(is).y) * size };
