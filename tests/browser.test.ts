@@ -8,6 +8,7 @@ import { surface } from '../tools/canvas';
 import { newGame, type Play } from '../tools/headless';
 import { grant, pressButton } from '../tools/player';
 import { serve } from '../tools/serve';
+import manifest from '../www/manifest.json';
 
 let site: Awaited<ReturnType<typeof serve>>;
 let browser: Browser;
@@ -73,33 +74,11 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   expect(troubles).toEqual([]);
 });
 
-test('the game starts without a picture that never comes, a broken sound and a missing typeface', async () => {
-  const page = await browser.newPage();
-  await page.clock.install();
-  let asked = 0;
-  await page.route('**/images/_31.png*', () => void asked++);
-  await page.route('**/sounds/WelcomeSound.mp3*', (route) => route.fulfill({ status: 500 }));
-  await page.route('**/assets/fredoka*.woff2*', (route) => route.fulfill({ status: 404 }));
-  await page.goto(site.address);
-  await page.getByText('99%').waitFor({ timeout: 60_000 });
-  for (const times of [1, 2]) {
-    await expect.poll(() => asked, { timeout: 60_000 }).toBe(times);
-    await page.waitForTimeout(1000);
-    expect(await page.getByText('99%').isVisible()).toBe(true);
-    await page.clock.fastForward(10_000);
-  }
-  await page.waitForSelector('#container.playing', { timeout: 60_000 });
-});
-
 test('a phone that loses its network as it loads gets everything, but for a picture that does not exist', async () => {
   const page = await browser.newPage();
-  const leftOut: string[] = [];
-  page.on('console', (message) => leftOut.push(...(message.text().match(/There is no \S+/) ?? [])));
-  let asked = 0;
-  await page.route('**/images/_31.png', (route) => {
-    asked++;
-    return route.fulfill({ status: 404 });
-  });
+  const came = new Set<string>();
+  page.on('response', (response) => response.ok() && came.add(new URL(response.url()).pathname));
+  await page.route('**/images/_31.png*', (route) => route.fulfill({ status: 404 }));
   // It loses its network at the very beginning, and again in the middle.
   for (const file of ['manifest.json?v*', 'sounds/MarketSound.mp3'])
     await page.route(
@@ -114,7 +93,8 @@ test('a phone that loses its network as it loads gets everything, but for a pict
     );
   await page.goto(site.address);
   await page.waitForSelector('#container.playing', { timeout: 60_000 });
-  expect([leftOut, asked]).toEqual([['There is no images/_31.png'], 1]);
+  const files = [...manifest.image_manifest, ...manifest.sound_manifest].map(({ src }) => src);
+  expect(files.filter((file) => !came.has(`/${file}`))).toEqual(['images/_31.png']);
 });
 
 // The tests below play the built game in a browser and the same game without a page, and compare what they show.
@@ -158,6 +138,27 @@ const expectAlike = (page: Page, play: Play, part: Part, maxDifference = 15): Pr
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
     .toBeLessThan(maxDifference);
+
+test('the game starts without a button that comes late, a broken sound and a missing typeface', async () => {
+  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  await page.clock.install();
+  let asked = 0;
+  await page.route('**/images/play_1.png*', (route) => void (++asked > 2 && route.continue()));
+  await page.route('**/sounds/WelcomeSound.mp3*', (route) => route.fulfill({ status: 500 }));
+  await page.route('**/assets/fredoka*.woff2*', (route) => route.fulfill({ status: 404 }));
+  await page.goto(site.address);
+  await page.getByText('99%').waitFor({ timeout: 60_000 });
+  for (const times of [1, 2]) {
+    await expect.poll(() => asked, { timeout: 60_000 }).toBe(times);
+    await page.waitForTimeout(1000);
+    expect(await page.getByText('99%').isVisible()).toBe(true);
+    await page.clock.fastForward(10_000);
+  }
+  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+  const play = await newGame();
+  const [, , , , x, y] = play.find('BtnPlay').worldMatrix();
+  await expectAlike(page, play, [x - 30, y - 30, 60, 60], 5);
+});
 
 test('nothing is missing after a server refused, no picture could be read at first and the graphics chip crashed', async () => {
   const phone = await openBrowser(['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']);

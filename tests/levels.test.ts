@@ -57,6 +57,11 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     expect(hidden).toEqual([]);
   });
 
+  test('can be played without any picture', async () => {
+    const play = await newGame({ level, random: seeded(7), image: () => undefined });
+    expect(playLevel(play).length).toBeGreaterThan(10);
+  });
+
   test('also ends if the player presses everywhere, and all its sounds stop', async () => {
     const play = await newGame({ level, random: seeded(7) });
     expect(fidget(play, seeded(11))).toBe(true);

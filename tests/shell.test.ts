@@ -282,93 +282,118 @@ test('lists are merged evenly', () => {
   expect(merge(['Tune', 'Song'], ['a', 'b', 'c', 'd'])).toEqual(['Tune', 'a', 'b', 'Song', 'c', 'd']);
 });
 
-describe('a server', () => {
-  const later = (milliseconds: number) => new Promise((over) => setTimeout(over, milliseconds));
+describe('files are loaded from a server', () => {
+  const later = (seconds: number) => new Promise<void>((over) => setTimeout(over, 1000 * seconds));
+  const never = new Promise<never>(() => {});
+  const files = Array.from({ length: 780 }, (_, index) => `${index}.${index % 10 ? 'png' : 'mp3'}`);
 
-  /** Loads files from a server that answers with a status and a type, and tells how often it was asked for each. */
-  async function load(files: string[], answer: (file: string) => Promise<[status: number, type?: string]>) {
+  /** Answers a request for a file, some seconds after the first one, with a status and a file's type and text. */
+  type Server = (file: string, seconds: number) => Promise<[status: number, type?: string, text?: string]>;
+
+  /** Loads all files from a server, and reports on ten minutes. */
+  async function load(server: Server) {
     vi.useFakeTimers();
-    const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     onTestFinished(() => {
-      warn.mockRestore();
       vi.unstubAllGlobals();
       vi.useRealTimers();
     });
-    const asked: Record<string, number> = {};
+    const start = Date.now();
+    const seconds = () => (Date.now() - start) / 1000;
+    const requests: { file: string; at: number }[] = [];
+    let [open, most] = [0, 0];
     class Request {
       status = 0;
-      response = new Blob();
-      file = '';
-      onload() {}
-      onabort() {}
+      response: Blob | null = null;
+      private file = '';
+      private over = false;
       onloadend() {}
       open(_: string, address: string) {
         this.file = address.split('?')[0];
       }
       async send() {
-        asked[this.file] = (asked[this.file] ?? 0) + 1;
-        const [status, type] = await answer(this.file);
-        Object.assign(this, { status, response: new Blob([], { type }) });
-        this.onload();
-        this.onloadend();
+        requests.push({ file: this.file, at: seconds() });
+        most = Math.max(most, ++open);
+        await later(0.01);
+        const [status, type, text = ''] = await server(this.file, seconds());
+        if (!this.over) this.end(status, new Blob([text], { type }));
       }
       abort() {
-        this.onabort();
+        this.end(0, null);
+      }
+      private end(status: number, response: Blob | null) {
+        this.over = true;
+        open--;
+        Object.assign(this, { status, response });
         this.onloadend();
       }
     }
     vi.stubGlobal('XMLHttpRequest', Request);
 
+    const came = new Map<string, number>();
     const parts: number[] = [];
-    const use = () => Promise.reject('unreadable');
-    const start = Date.now();
-    const loading = loadFiles(
-      files.map((src) => ({ src, use })),
-      (part) => parts.push(part),
-    ).then(() => (Date.now() - start) / 1000);
+    const downloads = files.map((src) => ({ src, use: () => void came.set(src, seconds()) }));
+    const begins = loadFiles(downloads, (part) => parts.push(part)).then(seconds);
     await vi.advanceTimersByTimeAsync(600_000);
-    const leftOut = warn.mock.calls.flat().filter((warning) => warning !== 'unreadable');
-    return { seconds: await loading, parts, asked, leftOut };
+    const beginning = await begins;
+    const missingAt = (time: number) => files.filter((file) => !(came.get(file)! <= time));
+    return { beginning, missingAt, requests, parts, most };
   }
 
-  const pictures = Array.from({ length: 780 }, (_, index) => `picture ${index}`);
-
-  test('that lacks, refuses or never sends a file holds up nothing for long', async () => {
-    const answers: Record<string, [number, string?] | Promise<never>> = {
-      missing: [404],
-      refused: [403],
-      replaced: [200, 'text/html; charset=utf-8'],
-      silent: new Promise<never>(() => {}),
-      broken: [500],
-      'from an app': [0],
+  const frozen =
+    (from: number, to: number): Server =>
+    async (_, now) => {
+      if (now > from && now < to) await later(to - now);
+      return [200];
     };
-    let [under, most] = [0, 0];
-    const { seconds, parts, asked, leftOut } = await load([...Object.keys(answers), ...pictures], async (file) => {
-      most = Math.max(most, ++under);
-      await later(10);
-      under--;
-      return answers[file] ?? [200];
-    });
-    expect(leftOut).toEqual(
-      ['missing', 'refused', 'replaced', 'silent', 'broken'].map((file) => `There is no ${file}`),
-    );
-    expect(asked).toMatchObject({ missing: 1, refused: 2, replaced: 2, silent: 2, broken: 6, 'from an app': 1 });
-    expect([most, parts.length, parts.at(-1)]).toEqual([20, 786, 1]);
+  let transfers = 0;
+  const servers: Record<string, Server> = {
+    'that is frozen from second 1 to 9': frozen(1, 9),
+    'that is frozen from second 1 to 26': frozen(1, 26),
+    'that is frozen from second 1 to 87': frozen(1, 87),
+    'that refuses more than two requests at a time': async () => {
+      if (transfers === 2) return [429];
+      transfers++;
+      await later(0.01);
+      transfers--;
+      return [200];
+    },
+    'that sends one file a minute late': async (file, now) => {
+      if (file === '31.png' && now < 60) await never;
+      return [200];
+    },
+    'that lacks sounds for a minute': async (file, now) => [file.endsWith('mp3') && now < 60 ? 404 : 200],
+    'of an app, without a status': async () => [0],
+    'that calls all files web pages': async () => [200, 'text/html', 'ID3'],
+  };
+  test.each([
+    ['that is frozen from second 1 to 9', 11, 0],
+    ['that is frozen from second 1 to 26', 29, 0],
+    ['that is frozen from second 1 to 87', 90, 0],
+    ['that refuses more than two requests at a time', 10, 0],
+    ['that sends one file a minute late', 22, 1],
+    ['that lacks sounds for a minute', 3, 78],
+    ['of an app, without a status', 1, 0],
+    ['that calls all files web pages', 1, 0],
+  ])('%s: the game begins within %i seconds, %i files come later', async (name, within, missing) => {
+    const { beginning, missingAt, parts, most } = await load(servers[name]);
+    expect(beginning).toBeLessThan(within);
+    expect(missingAt(beginning)).toHaveLength(missing);
+    expect(missingAt(Math.max(beginning, 60) + 90)).toEqual([]);
     expect(parts).toEqual([...parts].sort((a, b) => a - b));
-    expect(seconds).toBeLessThan(27);
+    expect([parts.at(-1), most]).toEqual([1, 20]);
   });
 
-  test('that refuses more than two requests at a time sends everything', async () => {
-    let under = 0;
-    const { seconds, leftOut } = await load(pictures, async () => {
-      if (under === 2) return [429];
-      under++;
-      await later(300);
-      under--;
-      return [200];
-    });
-    expect(leftOut).toEqual([]);
-    expect(seconds).toBeLessThan(150);
+  test.each<[string, [status: number, type?: string, text?: string] | Promise<never>]>([
+    ['refuses', [403]],
+    ['replaces by a web page', [200, 'text/html; charset=utf-8', '\n<!doctype html>']],
+    ['never sends', never],
+  ])('that %s all sounds is asked for them less and less often', async (_, answer) => {
+    const { beginning, missingAt, requests } = await load(async (file) => (file.endsWith('mp3') ? answer : [200]));
+    expect(missingAt(600).every((file) => file.endsWith('mp3'))).toBe(true);
+    const between = (from: number, to: number) =>
+      requests.filter(({ at }) => at > beginning + from && at <= beginning + to).length;
+    expect(between(0, 60)).toBeLessThan(100);
+    expect(between(60, 500)).toBeLessThan(100);
   });
 });
 

@@ -26,7 +26,7 @@ const noise = (width: number, height: number) =>
     data: Uint8ClampedArray.from({ length: width * height * 4 }, (_, index) => (index * 97) % 7),
   }) as unknown as ImageData;
 
-function stageWith(symbols: Record<string, Definition>, onError: StageOptions['onError'] = fail): Stage {
+function stageWith(symbols: Record<string, Definition>, options: Partial<StageOptions> = {}): Stage {
   log = [];
   mistakes = [];
   return new Stage({
@@ -39,8 +39,9 @@ function stageWith(symbols: Record<string, Definition>, onError: StageOptions['o
       size: () => undefined,
       image: () => undefined,
     },
-    onError,
+    onError: fail,
     onMistake: (what) => mistakes.push(what),
+    ...options,
   });
 }
 
@@ -334,35 +335,40 @@ describe('presses', () => {
   });
 });
 
-test.each<[string, string | undefined, Partial<Surface>]>([
-  ['returns them', undefined, {}],
-  ['returns noise for them', 'picture', { getImageData: (_x, _y, width, height) => noise(width, height) }],
-  ['throws an error', 'picture', { getImageData: () => fail(new Error('From another site')) }],
-])('transparent pixels of a picture take no presses, unless the browser hides them: it %s', (_, pressed, reading) => {
-  const image = surface(20, 20);
-  image.fillRect(10, 0, 10, 20);
-  const stage = new Stage({
-    width: 100,
-    height: 100,
-    ticksPerSecond: 30,
-    surface: (width, height) => Object.assign(surface(width, height), reading),
-    store: { timeline: () => undefined, size: () => undefined, image: () => image.canvas },
-  });
-  const picture = stage.root.add(Object.assign(new Picture('half', 20, 20), { instance: 'picture' }));
-  const pointer = new Pointer(stage);
-  const targets: (string | undefined)[] = [];
-  stage.root.on('press', ({ target }: PointerEvent) => targets.push(target.instance));
-  for (const [x, y] of [
-    [15, 10],
-    [5, 10],
-  ])
-    pointer.press(x, y);
-  expect(targets).toEqual([picture.instance, pressed].filter(Boolean));
-});
+/** Browsers that hide a canvas's pixels. */
+const hiding: [string, Partial<Surface>][] = [
+  ['returns noise for them', { getImageData: (_x, _y, width, height) => noise(width, height) }],
+  ['throws an error', { getImageData: () => fail(new Error('From another site')) }],
+];
+
+test.each<[string, Partial<Surface>]>([['returns them', {}], ...hiding])(
+  'transparent pixels of a picture take no presses, unless the browser hides them: it %s',
+  (_, reading) => {
+    const image = surface(20, 20);
+    image.fillRect(10, 0, 10, 20);
+    const stage = new Stage({
+      width: 100,
+      height: 100,
+      ticksPerSecond: 30,
+      surface: (width, height) => Object.assign(surface(width, height), reading),
+      store: { timeline: () => undefined, size: () => undefined, image: () => image.canvas },
+    });
+    stage.root.add(Object.assign(new Picture('half', 20, 20), { instance: 'picture' }));
+    const pointer = new Pointer(stage);
+    const targets: (string | undefined)[] = [];
+    stage.root.on('press', ({ target }: PointerEvent) => targets.push(target.instance));
+    for (const [x, y] of [
+      [15, 10],
+      [5, 10],
+    ])
+      pointer.press(x, y);
+    expect(targets).toEqual('getImageData' in reading ? ['picture', 'picture'] : ['picture']);
+  },
+);
 
 test('tweens and timers advance with the ticks', () => {
   const errors: string[] = [];
-  const stage = stageWith({}, (_, where) => errors.push(where));
+  const stage = stageWith({}, { onError: (_, where) => errors.push(where) });
   const panel = { y: 0 };
   const done: string[] = [];
   stage.motion.after(100, () => {
@@ -394,4 +400,15 @@ test('a still node looks as it was painted first, until the canvas changes its s
   ticks(stage, 2);
   expect(painted(canvases[0])).toBe(40);
   expect(painted(canvases[1])).toBe(2 * 20);
+});
+
+test.each(hiding)('a still node also shows if the browser hides pixels: it %s', (_, reading) => {
+  const stage = stageWith(
+    { scene: { children: { square: { ...square, still: true } } } },
+    { surface: (width, height) => Object.assign(surface(width, height), reading) },
+  );
+  show(stage, 'scene');
+  const canvas = surface(100, 100);
+  paint(stage, canvas, 1);
+  expect([...canvas.getImageData(5, 5, 1, 1).data]).toEqual([255, 0, 0, 255]);
 });

@@ -3,8 +3,9 @@ import type { Ads, Notice, Page, Platform, Sound, SoundPlayer } from '../src/pla
 import type { Clip } from '../src/stage/clip';
 import { paint } from '../src/stage/paint';
 import { Pointer } from '../src/stage/pointer';
+import type { Store } from '../src/stage/stage';
 import { createGame } from '../src/start';
-import { image, png, surface } from './canvas';
+import { image as pictureImage, png, surface } from './canvas';
 
 interface SoundEvent {
   tick: number;
@@ -25,6 +26,8 @@ export interface HeadlessOptions {
   ads?: 'quick' | Platform['ads'];
   /** Plays on a phone in place of a computer. */
   phone?: boolean;
+  /** Finds a picture's image. */
+  image?: Store['image'];
 }
 
 /** A whole game without a page. Tests and tools tick it, press it and paint it. */
@@ -56,7 +59,7 @@ export interface Play {
 }
 
 export async function newGame(options: HeadlessOptions = {}): Promise<Play> {
-  const { level, random = Math.random, ads = async () => undefined, phone = false } = options;
+  const { level, random = Math.random, ads = async () => undefined, phone = false, image = pictureImage } = options;
   const sounds: SoundEvent[] = [];
   const listeners: [event: string, listener: () => void][] = [];
   const tell = (event: string) => {

@@ -1,3 +1,4 @@
+import { isPicture } from '../library/pictures';
 import { reach } from '../library/reach';
 import type { Drawable } from '../stage/draw';
 import { forgetStills } from '../stage/still';
@@ -28,8 +29,10 @@ export class BrowserPictures {
     return picture && chooseCopy(picture, width).image;
   };
 
+  /** Adds a picture's file. If it comes after the first screen, the picture is decoded at once. */
   add(id: string, file: Blob): void {
     this.files.set(id, file);
+    if (this.asked > 0) void this.read(id).then(forgetStills);
   }
 
   /** Loads a picture from the web. */
@@ -66,7 +69,7 @@ export class BrowserPictures {
     forgetStills();
   }
 
-  /** Pictures without a file count as decoded. */
+  /** Pictures whose file hasn't come yet count as decoded. */
   private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
@@ -89,7 +92,7 @@ export class BrowserPictures {
     const pictures: string[] = [];
     let start = performance.now();
     for (const name of reach(screen)) {
-      if (this.files.has(name)) pictures.push(name);
+      if (isPicture(name)) pictures.push(name);
       if (performance.now() - start < FRAME_BUDGET_MS) continue;
       await new Promise(requestAnimationFrame);
       start = performance.now();

@@ -30,11 +30,25 @@ export class BrowserSounds implements SoundPlayer {
     // Browsers allow sounds after these events: first when the game begins, and again after each phone call.
     for (const type of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
       addEventListener(type, () => void this.context.resume(), true);
-    // In a computer's hidden tab the story stops, so its sounds stop, too. On a phone the game mutes them.
-    if (!isMobile)
-      document.addEventListener('visibilitychange', () =>
-        document.hidden ? this.context.suspend() : this.context.resume(),
-      );
+    this.stopOutOfView(isMobile);
+  }
+
+  /** Out of view the story stops, so its sounds stop, too: in a hidden tab, or if the page around the game is scrolled. */
+  private stopOutOfView(isMobile: boolean): void {
+    let inView = true;
+    let stopped = false;
+    const update = () => {
+      // In the background of a phone the game mutes its sounds itself.
+      const silent = !inView || (document.hidden && !isMobile);
+      if (silent === stopped) return;
+      stopped = silent;
+      void (silent ? this.context.suspend() : this.context.resume());
+    };
+    document.addEventListener('visibilitychange', update);
+    new IntersectionObserver((changes) => {
+      inView = changes.pop()!.isIntersecting;
+      update();
+    }).observe(document.documentElement);
   }
 
   private open(): void {
@@ -60,6 +74,8 @@ export class BrowserSounds implements SoundPlayer {
   load(id: string, file: Blob): void {
     this.files.set(id, file);
     if (file.size < TUNE_BYTES) this.decode(id);
+    // A loop may have begun before its file came.
+    for (const play of this.plays.get(id) ?? []) if (play.loop) this.start(id, play);
   }
 
   set volume(volume: number) {
@@ -84,10 +100,14 @@ export class BrowserSounds implements SoundPlayer {
     if (same.length >= MAX_PLAYS) same.pop()!.stop();
     this.plays.set(id, [...same, play]);
     this.releaseTunes();
-    this.decode(id)?.then((sound) => sound && play.start(sound));
+    this.start(id, play);
     if (!loop && this.context.state !== 'running')
       setTimeout(() => this.context.state !== 'running' && play.stop(), MAX_DELAY_MS);
     return play;
+  }
+
+  private start(id: string, play: Play): void {
+    this.decode(id)?.then((sound) => sound && play.start(sound));
   }
 
   /** Decodes a sound. If that fails, it is silent and is tried again at its next play. */
@@ -132,7 +152,7 @@ class Play implements Sound {
 
   constructor(
     master: AudioNode,
-    private readonly loop: boolean,
+    readonly loop: boolean,
     private readonly from: number,
     private readonly lasts?: number,
   ) {

@@ -1,10 +1,11 @@
 const MAX_REQUESTS = 20;
-/** With HTTP/1.1, a browser sends only this many requests at a time. The others wait. */
-const MAX_CONNECTIONS = 6;
-/** The longest time in which no request receives a byte. */
+/** The longest time in which a request receives no byte. */
 const TIMEOUT_MS = 10_000;
-const RETRY_DELAY_MS = 1000;
-const MAX_EMPTY_ROUNDS = 5;
+/** The time until failed files are requested again. After a round that brings nothing it grows. */
+const RETRY_DELAY_MS = 250;
+const MAX_RETRY_DELAY_MS = 300_000;
+/** The time between requests to a server that can't be reached. */
+const POLL_MS = 1000;
 
 /** A file to load, and what to do with it. */
 interface Download {
@@ -22,98 +23,84 @@ export function merge<T>(...lists: T[][]): T[] {
 
 /** Requests the manifest until it comes, since there is no game without it. */
 export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<Manifest> {
-  const answer = await request(address);
-  const manifest = answer instanceof Blob && (await answer.text().then(JSON.parse).catch(console.warn));
-  return manifest || wait().then(() => loadManifest(renew(address)));
+  const manifest = await request(address).then((file) => file?.text().then(JSON.parse).catch(console.warn));
+  return manifest ?? wait(POLL_MS).then(() => loadManifest(renew(address)));
 }
 
 /**
- * Loads files in rounds: those that fail are requested again in the next one. Missing files are left out at once. After a
- * round that brings nothing, files that were refused earlier are left out; after several such rounds, all others.
+ * Loads files in rounds: those that fail are requested again in the next one. It resolves once all files have come, or
+ * after a round that brings nothing although the server has just answered. Further rounds follow, less and less often, so
+ * that each file is used whenever it comes.
  */
 export async function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
-  const refused = new Set<Download>();
-  let emptyRounds = 0;
   let done = 0;
-  const finish = async ({ src, use }: Download, answer: Answer) => {
-    if (answer instanceof Blob) await Promise.resolve(answer).then(use).catch(console.warn);
-    else console.warn(`There is no ${src}`);
+  const finish = async ({ use }: Download, file: Blob) => {
+    await Promise.resolve(file).then(use).catch(console.warn);
     handleProgress(++done / files.length);
   };
 
-  for (let left = files; left.length > 0; ) {
-    const doneBefore = done;
-    const refusedBefore = new Set(refused);
-    const waiting = left.values();
+  /** `delay` is the time before this round, or 0 for the first one. */
+  const loadRound = async (wanted: Download[], delay = 0): Promise<void> => {
+    const waiting = wanted.values();
     const failed: Download[] = [];
-    const transfer = async () => {
-      let previous: Answer | undefined;
+    const transfer = async (_: unknown, index: number) => {
+      // A busy server would refuse the same files if they were requested together again.
+      await wait((delay * index) / MAX_REQUESTS);
+      let failures = 0;
       for (const file of waiting) {
-        const answer = await request(refusedBefore.has(file) ? renew(file.src) : file.src);
-        if (answer instanceof Blob || answer === 'missing') await finish(file, answer);
+        const answer = await request(delay ? renew(file.src) : file.src);
+        if (answer) await finish(file, answer);
         else failed.push(file);
-        if (answer === 'refused' || answer === 'silent') refused.add(file);
-        // After failures the round ends early, to spare a busy server.
-        if (answer === 'silent' || (answer === 'failed' && previous === 'failed')) break;
-        previous = answer;
+        failures = answer ? 0 : failures + 1;
+        // The round ends early, to spare a busy server.
+        if (failures === 2) break;
       }
     };
     await Promise.all(Array.from({ length: MAX_REQUESTS }, transfer));
-    left = [...waiting, ...failed];
+    const left = [...waiting, ...failed];
+    if (left.length === 0) return;
 
-    // An empty round only counts if the server could be reached.
-    emptyRounds = done === doneBefore && (await findServer()) ? emptyRounds + 1 : 0;
-    const isLost = (file: Download) => emptyRounds === MAX_EMPTY_ROUNDS || (emptyRounds > 0 && refusedBefore.has(file));
-    for (const file of left.filter(isLost)) await finish(file, 'missing');
-    left = left.filter((file) => !isLost(file));
-    if (left.length > 0) await wait();
-  }
+    const inVain = delay > 0 && left.length === wanted.length;
+    const nextDelay = inVain ? Math.min(4 * Math.max(delay, POLL_MS), MAX_RETRY_DELAY_MS) : RETRY_DELAY_MS;
+    const rest = findServer(nextDelay).then(() => loadRound(left, nextDelay));
+    if (!inVain) await rest;
+  };
+  await loadRound(files);
 }
 
-/** Waits until the server delivers a small file, and returns whether it did so at once. */
-async function findServer(): Promise<boolean> {
-  if ((await request(renew('page.css'))) instanceof Blob) return true;
-  await wait();
-  await findServer();
-  return false;
+/** Waits until the server delivers a small file. */
+async function findServer(delay: number): Promise<void> {
+  await wait(delay);
+  if (!(await request(renew('page.css')))) await findServer(Math.max(delay, POLL_MS));
 }
 
-const wait = () => new Promise((resolve) => setTimeout(resolve, RETRY_DELAY_MS));
+const wait = (ms: number) => new Promise((over) => setTimeout(over, ms));
 
 /** Changes an address, so that the browser doesn't answer with a copy. */
 const renew = (address: string) => `${address.split('?')[0]}?${Date.now()}`;
 
-type Answer = Blob | 'missing' | 'refused' | 'failed' | 'silent';
-
-function judge({ status, response }: XMLHttpRequest): Answer {
-  if (status === 404) return 'missing';
-  if (status === 429 || status >= 500) return 'failed';
-  // Some apps deliver files with status 0. Some networks answer with a web page of their own.
-  return (status === 200 || status === 0) && !response.type.includes('html') ? response : 'refused';
-}
-
-const requests = new Set<XMLHttpRequest>();
-let timeout: ReturnType<typeof setTimeout>;
-
-const request = (address: string): Promise<Answer> =>
-  new Promise((answer) => {
-    const request = new XMLHttpRequest();
+/** Requests a file, and returns undefined if it doesn't come. */
+async function request(address: string): Promise<Blob | undefined> {
+  const request = new XMLHttpRequest();
+  let timeout: ReturnType<typeof setTimeout>;
+  const restartTimeout = () => {
+    clearTimeout(timeout);
+    timeout = setTimeout(() => request.abort(), TIMEOUT_MS);
+  };
+  await new Promise((over) => {
     request.onprogress = restartTimeout;
-    request.onload = () => answer(judge(request));
-    request.onerror = () => answer('failed');
-    request.onabort = () => answer('silent');
-    request.onloadend = () => requests.delete(request);
+    request.onloadend = over;
     request.open('GET', address);
     request.responseType = 'blob';
     request.send();
-    requests.add(request);
     restartTimeout();
   });
-
-function restartTimeout(): void {
-  clearTimeout(timeout);
-  timeout = setTimeout(() => {
-    for (const request of [...requests].slice(0, MAX_CONNECTIONS)) request.abort();
-    if (requests.size > 0) restartTimeout();
-  }, TIMEOUT_MS);
+  clearTimeout(timeout!);
+  const { status, response } = request;
+  // Some apps deliver files with status 0.
+  const came = response && (status === 200 || status === 0) && !(await isWebPage(response));
+  return came ? response : undefined;
 }
+
+/** Some networks answer with a web page of their own. Some servers call all files web pages, so the text decides. */
+const isWebPage = async (file: Blob) => file.type.includes('html') && /^\s*</.test(await file.slice(0, 1000).text());

@@ -65,7 +65,7 @@ class Brush {
     if (!node.visible || opacity < MIN_OPACITY) return;
     const own = multiply(above, place, (this.matrices[depth] ??= identity()));
     if (node.upright && (above[0] < 0 || above[3] < 0)) standUp(node, above, own);
-    if (node.still) this.paintStill(node, own, opacity);
+    if (node.still) this.paintStill(node, own, opacity, depth);
     else if (this.inside) this.paintContent(node, own, opacity, depth);
     else if (node.closesTo) this.paintBubble(node, node.closesTo, own, opacity, depth);
     else if (node.thing || node.carried || node.underneath) this.paintThing(node, own, opacity, depth);
@@ -105,12 +105,15 @@ class Brush {
     else this.paintLeaf(node, own, opacity);
   }
 
-  private paintStill(node: Node, own: Matrix, opacity: number): void {
+  private paintStill(node: Node, own: Matrix, opacity: number, depth: number): void {
     const { stage, width, height } = this;
     const still = stillOf({ surface: stage.surface, width, height }, node, own, (surface, place) =>
       new Brush(stage, new Flow(stage), surface, width, height).paintContent(node, place, 1, 0),
     );
-    if (!still) return;
+    if (!still) {
+      this.paintContent(node, own, opacity, depth);
+      return;
+    }
     this.surface.setTransform(1, 0, 0, 1, 0, 0);
     this.surface.globalAlpha = opacity;
     this.surface.drawImage(still.image, still.left, still.top);

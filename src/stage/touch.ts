@@ -1,7 +1,8 @@
 import { Clip } from './clip';
-import { type Drawable, outline } from './draw';
+import { type Drawable, outline, type Surface } from './draw';
 import { type Point, unapply } from './matrix';
 import { type Node, Picture, Shape } from './node';
+import { readPixels } from './pixels';
 import type { Stage } from './stage';
 
 /** Fainter nodes let presses through. */
@@ -65,7 +66,8 @@ function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number)
   }
   if (!(node instanceof Picture) || x < 0 || y < 0 || x >= node.width || y >= node.height) return false;
   const image = stage.store.image(node.id);
-  if (!image) return false;
+  // A player can't go on without a button, even if its picture is missing.
+  if (!image) return true;
   const { width, pixels } = opacityOf(stage, image, node);
   const alpha = pixels?.[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] ?? 255;
   return (alpha / 255) * opacity >= MIN_OPACITY;
@@ -75,27 +77,12 @@ function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number)
 function opacityOf(stage: Stage, image: Drawable, { width, height }: Picture): Reading {
   let reading = readings.get(image);
   if (!reading) {
-    const across = Math.ceil(width / GRAIN);
-    reading = { width: across, pixels: read(stage, image, across, Math.ceil(height / GRAIN)) };
+    const [across, down] = [Math.ceil(width / GRAIN), Math.ceil(height / GRAIN)];
+    const draw = (surface: Surface) => surface.drawImage(image, 0, 0, across, down);
+    reading = { width: across, pixels: readPixels(stage, across, down, draw) };
     readings.set(image, reading);
   }
   return reading;
-}
-
-/** Reads pixels. Browsers refuse that for pictures of other sites, and some return noise to protect privacy. */
-function read(stage: Stage, image: Drawable, across: number, down: number): Uint8ClampedArray | undefined {
-  // Below the picture stand an empty row and a black one. If they come back unchanged, the pixels are true.
-  const surface = stage.surface(across, down + 2);
-  surface.drawImage(image, 0, 0, across, down);
-  surface.fillRect(0, down + 1, across, 1);
-  try {
-    const { data } = surface.getImageData(0, 0, across, down + 2);
-    const rows = data.subarray(across * down * 4);
-    const honest = rows.every((value, index) => value === (index >= across * 4 && index % 4 === 3 ? 255 : 0));
-    return honest ? data : undefined;
-  } catch {
-    return undefined;
-  }
 }
 
 function opacityAbove(node: Node): number {
