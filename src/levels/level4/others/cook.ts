@@ -69,14 +69,15 @@ function serving(name: string, { plate, served, distance, arm, holds, pushes }: 
     },
   };
   // The counter hides his lower half. This draws his arm again, in front of the counter, as he pushes the plate.
+  // Its frame 1 coincides with his frame 12.
   symbol(`${name}Arm`, () => {
     const pieces = Object.entries(makePose(cook, pose).children ?? {});
     return {
-      frames: 15,
+      frames: 13,
       stops: [0],
       children: Object.fromEntries(
         pieces.flatMap(([piece, { of, moves }]) =>
-          piece.startsWith(arm) ? [[piece, { of, moves: (frame: number) => moves!(frame + 10), on: '2-14' }]] : [],
+          piece.startsWith(arm) ? [[piece, { of, moves: (frame: number) => moves!(frame + 11), on: '2-12' }]] : [],
         ),
       ),
     };
