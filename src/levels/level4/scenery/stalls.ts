@@ -16,7 +16,7 @@ const sauce = { of: 'mc_saucebottle', scale: 0.303 } as const;
 
 /** The counter, and the things on it and in front of it. */
 export const foodStallFront = (): Record<string, Child> => ({
-  cake: { of: '_545', at: [412, 161], scale: 0.398 },
+  cake: { of: '_545', at: [414, 164.5], scale: 0.398 },
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
   // The cook's arm as it pushes a plate.
