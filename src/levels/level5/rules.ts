@@ -20,7 +20,10 @@ import { meanwhile } from './pemby/moods';
 
 level(5, {
   scene: 'Step5',
-  setUp: [enter('pemby1', 'Expnormalbasket'), hide('bucket1', 'can1', 'ring', 'tray', 'juice', 'tablebasket', 'mud')],
+  setUp: [
+    enter('pemby1', 'Expnormalbasket'),
+    hide('bucket1', 'can1', 'ring', 'tray', 'juice', 'tablebasket', 'mud', 'flowerbasket.lastFlower'),
+  ],
   without: [
     ...['pemby2', 'pemby3', 'pemby4', 'pemby5', 'pemby6', 'pemby7', 'pemby8', 'pemby9'],
     ...['grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny2', 'granny3'],
@@ -132,7 +135,13 @@ level(5, {
       leaves: 'pemby2',
       handTo: 'pumpForPemby',
       to: 'placepemby3',
-      follows: [enter('pemby3', 'normal'), meanwhile('pemby3', 'looksLeft'), askNext, send('grandpa2', 'normal')],
+      follows: [
+        enter('pemby3', 'normal'),
+        meanwhile('pemby3', 'looksLeft'),
+        askNext,
+        send('grandpa2', 'normal'),
+        show('flowerbasket.lastFlower'),
+      ],
     },
     {
       wish: 'h_gaskcan',

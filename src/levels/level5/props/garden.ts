@@ -135,7 +135,11 @@ symbol('mc_flowerbasketcopy', {
   stops: [0, 8, 9, 10],
   // Each flower glides out of the hand that lays it in.
   children: basket(
-    flowers((flower) => `${Math.min(flower, yellowCount + 1)}-9`, { thing: true }),
+    {
+      ...flowers((flower) => `${Math.min(flower, yellowCount + 1)}-9`, { thing: true }),
+      // Exactly behind the first flower, and hidden until Grandpa stops picking: a flower in his hand then falls here.
+      lastFlower: { of: 'Symbol7', scale: 1.15, at: flowerPlaces[0], on: '0-9', thing: true },
+    },
     '0-9',
   ),
 });
