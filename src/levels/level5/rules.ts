@@ -1,4 +1,5 @@
 import {
+  actor,
   askNext,
   enter,
   feel,
@@ -186,7 +187,8 @@ level(5, {
         silence('digSND'),
         sound('WalkSound', 'walkSND'),
         send('showel', 'there'),
-        slideIn('showel', [-180, 22]),
+        // Grandpa lays it down where he has dug, and there it stays.
+        (game) => Object.assign(actor(game, 'showel'), { x: 461, y: 410 }),
       ],
     },
     {

@@ -98,6 +98,13 @@ const liftedEarth = (from: number): Record<number, Key> => ({
   [from + 17]: { at: [-82, 26] },
 });
 
+const tosses: Stance = {
+  body: bending(12, -4, 8),
+  head: { turn: -6 },
+  far: { to: [0, 112], turn: -30 },
+  near: { to: [120, 96], turn: -40 },
+};
+
 export const withshowel = pemby('bodyBaby34removemudwithshovel', {
   ...outfits.bows,
   frames: 63,
@@ -105,7 +112,7 @@ export const withshowel = pemby('bodyBaby34removemudwithshovel', {
   nearHand: 'roundHandle',
   farHand: '-roundHandle',
   front: { near: '0-', far: '0-' },
-  keys: { 0: ready, ...stroke(0), ...stroke(18), ...stroke(36), 62: ready },
+  keys: { 0: ready, ...stroke(0), ...stroke(18), ...stroke(36), 62: tosses },
   carries: {
     shovel: {
       of: 'Mc_showelcopy',
@@ -114,7 +121,7 @@ export const withshowel = pemby('bodyBaby34removemudwithshovel', {
       level: true,
       scale: 2.1,
       ...shovel(-14, -22, -24),
-      keys: { ...shovelStroke(0), ...shovelStroke(18), ...shovelStroke(36) },
+      keys: { ...shovelStroke(0), ...shovelStroke(18), ...shovelStroke(36), 62: { at: [98, 8], turn: -4 } },
     },
     earth: {
       of: '_559',
@@ -138,7 +145,7 @@ export const withshowel = pemby('bodyBaby34removemudwithshovel', {
   cues: { 7: [sound('DigSound', 'digSND')], 54: [silence('digSND')] },
   follows: [
     send('showel', 'there'),
-    slideIn('showel', [-325, 4]),
+    slideIn('showel', [-250, 4]),
     askNext,
     show('carrot'),
     send('carrot', 'dugFree'),
