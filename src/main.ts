@@ -11,7 +11,7 @@ import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
 import { BrowserPictures } from './platform/pictures';
-import { show } from './platform/show';
+import { playStage } from './platform/play-stage';
 import { BrowserSounds, silence } from './platform/sounds';
 import { settings } from './settings';
 import { getMobileOperatingSystem } from './shell/device';
@@ -74,7 +74,7 @@ async function boot(): Promise<void> {
   await pictures.getReady('Welcome');
 
   page.onTap(game.onTap);
-  show(game.stage, page);
+  playStage(game.stage, page);
   game.createGameStage(game.onClick);
 
   // Compiles the levels while the player looks at the first screens, so that levels open at once.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { oneFinger } from '../src/platform/show';
+import { oneFinger } from '../src/platform/play-stage';
 
 type Story = [ms: number, id: number, type: 'down' | 'move' | 'up', x: number, counts: boolean][];
 

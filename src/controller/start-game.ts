@@ -3,7 +3,7 @@ import type { PointerEvent } from '../stage/pointer';
 import { actor, run } from './directions';
 import { levels } from './level';
 import { stopAllSounds } from './music';
-import { show } from './screens/screen';
+import { openScreen } from './screens/screen';
 import { update } from './update';
 import { onMouseDown } from './wishes';
 
@@ -17,7 +17,7 @@ export function startGame(game: Game): void {
   stopAllSounds(game);
   // A level without an `end` leads straight into the next one.
   const next = rules.end ? ['Levelup', 'Peekaboo'] : [levels[game.currentLevel + 1].scene];
-  const scene = show(game, rules.scene, ...next);
+  const scene = openScreen(game, rules.scene, ...next);
   game.getTuneReady();
   const [orders = [], laterOrders = []] = rules.orders?.lists ?? [];
   resetGame(game);

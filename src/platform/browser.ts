@@ -46,7 +46,7 @@ function showNotice({ text, action, brief, answered }: Notice): void {
   bar.textContent = text;
   const button = document.createElement('button');
   button.textContent = action;
-  // 'pointerup', since browsers send no click while another finger holds the phone.
+  // 'pointerup' for fingers, for which the page gets no 'click', and 'click' for the keyboard.
   button.onclick = button.onpointerup = () => {
     bar.remove();
     answered?.();

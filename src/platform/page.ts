@@ -36,7 +36,7 @@ export class BrowserPage implements Page {
     new ResizeObserver(listener).observe(this.container);
   }
 
-  /** Not 'click', which browsers leave out if the finger slips. */
+  /** Not 'click': since every 'touchstart' is prevented, browsers send none for a finger. */
   onTap(listener: () => void): void {
     this.pauseOverlay.addEventListener('pointerup', listener);
   }

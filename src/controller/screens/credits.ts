@@ -1,11 +1,11 @@
 import type { Game } from '../../game';
 import { answer, bounce } from '../buttons';
 import { hush } from '../music';
-import { show } from './screen';
+import { openScreen } from './screen';
 
 export function createCreditScreen(game: Game): void {
   hush(game, 'laughSND');
-  const screen = show(game, 'CreditScreen', 'Welcome');
+  const screen = openScreen(game, 'CreditScreen', 'Welcome');
   answer(screen, 'click', {
     BtnBack: (button) => void bounce(game, button, () => game.createWelcome()),
     zeltoURL: () => game.allBtnLinks('zeltoURL'),

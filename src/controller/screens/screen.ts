@@ -4,7 +4,7 @@ import type { Clip } from '../../stage/clip';
 import { followLinks } from '../buttons';
 
 /** Replaces the current screen or level, and prepares those that may follow. */
-export function show(game: Game, shown: Screen, ...next: Screen[]): Clip {
+export function openScreen(game: Game, shown: Screen, ...next: Screen[]): Clip {
   leave(game);
   const screen = game.root.add(game.stage.build(typeof shown === 'string' ? shown : shown.of));
   game.currentScreen = screen;

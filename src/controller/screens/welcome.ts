@@ -7,7 +7,7 @@ import { resetGame } from '../start-game';
 import { createCreditScreen } from './credits';
 import { createInstruction } from './how-to-play';
 import { createLevelInstruction, pageOf } from './level-instructions';
-import { show } from './screen';
+import { openScreen } from './screen';
 
 /** How far the three small buttons rise above the settings button, in heights of that button's bounding box. */
 const BUTTON_RISES = { BtnCredit: 0.53, BtnInstruction: 1.1, BtnSound: 1.57 };
@@ -16,7 +16,7 @@ const BUTTON_HEIGHT = 156.6;
 export function createWelcome(game: Game): void {
   stopAllSounds(game);
   game.showMouse();
-  const screen = show(game, 'Welcome', pageOf(game.currentLevel));
+  const screen = openScreen(game, 'Welcome', pageOf(game.currentLevel));
   resetGame(game);
   game.laughSND = game.playSound('LaughSound');
   game.loadAd('rewardvideo', false);

@@ -2,7 +2,7 @@ import type { Game } from '../../game';
 import { ease } from '../../stage/motion';
 import { answer } from '../buttons';
 import { playWelcomeTune, stopAllSounds, stopOtherMusic } from '../music';
-import { show } from './screen';
+import { openScreen } from './screen';
 
 /** Shows the party after the last level. */
 export function createWinScreen(game: Game): void {
@@ -10,7 +10,7 @@ export function createWinScreen(game: Game): void {
   stopOtherMusic(game);
   game.winMSC = game.playSound('WinSound', -1);
   // Peekaboo may still be sliding out.
-  const screen = show(game, 'YouWin', 'Welcome', 'Peekaboo');
+  const screen = openScreen(game, 'YouWin', 'Welcome', 'Peekaboo');
   game.getTuneReady('WelcomeSound');
   game.laughSND = game.playSound('LaughSound');
 

@@ -28,7 +28,7 @@ export function oneFinger(): (event: PointerEvent) => boolean {
 }
 
 /** Plays a stage on the page, and passes it the events of the finger or mouse that plays. */
-export function show(stage: Stage, page: BrowserPage): void {
+export function playStage(stage: Stage, page: BrowserPage): void {
   const { canvas } = page;
   const surface = canvas.getContext('2d')!;
   const pointer = new Pointer(stage);
