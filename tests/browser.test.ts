@@ -1,6 +1,7 @@
-import type { Browser, Page } from 'playwright-core';
+import type { Browser, Frame, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { findOpenWishes } from '../src/controller/wishes';
+import { faces, font } from '../src/library/fonts';
 import type { Point } from '../src/stage/matrix';
 import { paint } from '../src/stage/paint';
 import { openBrowser } from '../tools/browser';
@@ -28,6 +29,11 @@ afterAll(async () => {
   site?.close();
 });
 
+/** A Mac's Safari, which differs from an iPad's only by `maxTouchPoints`. */
+const safari = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7) AppleWebKit/605.1.15 Version/17.0 Safari/605.1.15';
+/** A phone whose screen has another shape than the stage. */
+const phone = { viewport: { width: 900, height: 450 }, deviceScaleFactor: 2, userAgent: 'iPhone', hasTouch: true };
+
 /** The opaque share of the canvas. */
 const painted = (page: Page) =>
   page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
@@ -35,18 +41,64 @@ const painted = (page: Page) =>
     return data.filter((value, index) => index % 4 === 3 && value === 255).length / (canvas.width * canvas.height);
   });
 
-test('the built game counts up while it loads, shows its stage, and asks to turn an upright phone', async () => {
-  const page = await browser.newPage({ viewport: { width: 1024, height: 768 } });
+/** Lets the page tell how loud it is: `loudness()` is the largest sample within half a second. */
+function measureSound(): void {
+  const { connect } = AudioNode.prototype;
+  AudioNode.prototype.connect = function (this: AudioNode, to: AudioNode) {
+    if (to instanceof AudioDestinationNode) {
+      const { context } = to;
+      const meter = context.createAnalyser();
+      const samples = new Float32Array(meter.fftSize);
+      Reflect.apply(connect, this, [meter]);
+      const loudness = async () => {
+        let loudest = 0;
+        for (let time = 0; time < 500; time += 25) {
+          await new Promise((over) => setTimeout(over, 25));
+          meter.getFloatTimeDomainData(samples);
+          if (context.state === 'running') loudest = Math.max(loudest, ...samples.map(Math.abs));
+        }
+        return loudest;
+      };
+      Object.assign(globalThis, { loudness });
+    }
+    return Reflect.apply(connect, this, [to]);
+  } as typeof connect;
+}
+
+/** 'quiet' is too quiet to hear, as with the sound switched off. */
+async function expectSound(page: Page | Frame, expected: 'loud' | 'quiet' | 'none'): Promise<void> {
+  const sound = async () => {
+    const loudness: number = await page.evaluate('loudness()');
+    return loudness > 1e-3 ? 'loud' : loudness > 1e-7 ? 'quiet' : 'none';
+  };
+  await expect.poll(sound, { timeout: 30_000 }).toBe(expected);
+}
+
+/** Sends the page to the background, or back. */
+const setVisibility = (page: Page, visibility: DocumentVisibilityState) =>
+  page.evaluate((visibilityState) => {
+    const values = { visibilityState, hidden: visibilityState === 'hidden' };
+    for (const [name, value] of Object.entries(values))
+      Object.defineProperty(document, name, { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, visibility);
+
+test('the built game counts up while it loads, shows its stage, and asks to turn an upright window', async () => {
+  const page = await browser.newPage({ viewport: { width: 1024, height: 768 }, userAgent: safari });
   const troubles: string[] = [];
   page.on('pageerror', (error) => troubles.push(String(error)));
   page.on('console', (message) => message.type() === 'error' && troubles.push(message.text()));
   page.on('response', (response) => response.status() >= 400 && troubles.push(response.url()));
   await page.addInitScript(() => {
     const counts: string[] = [];
-    Object.assign(globalThis, { counts });
+    const layers = () =>
+      [...document.querySelectorAll('#container > *')].filter((layer) => layer.checkVisibility()).map(({ id }) => id);
+    Object.assign(globalThis, { counts, layers });
     new MutationObserver(() => {
       const text = document.getElementById('progress_count')?.textContent;
-      if (text && text !== counts.at(-1)) counts.push(text);
+      if (!text || text === counts.at(-1)) return;
+      counts.push(text);
+      Object.assign(globalThis, { loading: layers() });
     }).observe(document, { childList: true, subtree: true });
   });
 
@@ -57,11 +109,29 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   const numbers = counts.slice(1).map((count) => Number.parseInt(count, 10));
   expect(numbers.length).toBeGreaterThan(10);
   expect(numbers).toEqual([...numbers].sort((a, b) => a - b));
+  expect(await page.evaluate('loading')).toEqual(['animation_container', 'preloader_pemby', 'progress_div']);
+  expect(await page.evaluate('layers()')).toEqual(['animation_container']);
 
   const stage = page.locator('canvas');
   const hint = page.getByAltText('Play in landscape mode');
   expect(await painted(page)).toBe(1);
-  expect(await stage.boundingBox()).toMatchObject({ x: 0, width: 1024 });
+  expect(await stage.boundingBox()).toMatchObject({ x: 0, width: 1024, height: expect.closeTo(614.4, 0) });
+
+  // The browser's own answers would zoom, open a menu, or leave the game.
+  const answered = await page.evaluate(
+    (types) =>
+      types.filter((type) => document.body.dispatchEvent(new Event(type, { bubbles: true, cancelable: true }))),
+    ['contextmenu', 'dragstart', 'touchstart', 'touchmove', 'wheel', 'gesturestart', 'mouseup'],
+  );
+  expect(answered).toEqual([]);
+
+  const fonts = faces.map(({ family }) => font(family, 100));
+  const widths = await page.evaluate((fonts) => {
+    const surface = document.createElement('canvas').getContext('2d')!;
+    return fonts.map((font) => Object.assign(surface, { font }).measureText('Hurray').width);
+  }, fonts);
+  const inNode = fonts.map((font) => Object.assign(surface(1, 1), { font }).measureText('Hurray').width);
+  expect(widths).toEqual(inNode.map((width) => expect.closeTo(width, -1)));
 
   await page.setViewportSize({ width: 500, height: 900 });
   await hint.waitFor({ state: 'visible' });
@@ -74,29 +144,6 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   expect(troubles).toEqual([]);
 });
 
-test('a phone that loses its network as it loads gets everything, but for a picture that does not exist', async () => {
-  const page = await browser.newPage();
-  const came = new Set<string>();
-  page.on('response', (response) => response.ok() && came.add(new URL(response.url()).pathname));
-  await page.route('**/images/_31.png*', (route) => route.fulfill({ status: 404 }));
-  // It loses its network at the very beginning, and again in the middle.
-  for (const file of ['manifest.json?v*', 'sounds/MarketSound.mp3'])
-    await page.route(
-      `**/${file}`,
-      async (route) => {
-        await page.context().setOffline(true);
-        await route.abort('internetdisconnected');
-        await page.waitForTimeout(2500);
-        await page.context().setOffline(false);
-      },
-      { times: 1 },
-    );
-  await page.goto(site.address);
-  await page.waitForSelector('#container.playing', { timeout: 60_000 });
-  const files = [...manifest.image_manifest, ...manifest.sound_manifest].map(({ src }) => src);
-  expect(files.filter((file) => !came.has(`/${file}`))).toEqual(['images/_31.png']);
-});
-
 // The tests below play the built game in a browser and the same game without a page, and compare what they show.
 
 const [ACROSS, DOWN] = [16, 10];
@@ -106,12 +153,13 @@ type Part = readonly [x: number, y: number, width: number, height: number];
 const ALL: Part = [0, 0, 800, 480];
 
 /** The canvas's colours in a few large pixels, so that blinking eyes don't count. */
-const seen = (page: Page, part = ALL): Promise<number[]> =>
+const seen = (page: Page | Frame, part = ALL): Promise<number[]> =>
   page.locator('canvas').evaluate(
-    (stage: HTMLCanvasElement, { width, height, part }) => {
+    (stage: HTMLCanvasElement, { width, height, part: [x, y, across, down] }) => {
       const small = Object.assign(document.createElement('canvas'), { width, height }).getContext('2d')!;
       small.imageSmoothingQuality = 'high';
-      small.drawImage(stage, ...part, 0, 0, width, height);
+      const [scaleX, scaleY] = [stage.width / 800, stage.height / 480];
+      small.drawImage(stage, x * scaleX, y * scaleY, across * scaleX, down * scaleY, 0, 0, width, height);
       return [...small.getImageData(0, 0, width, height).data];
     },
     { width: ACROSS, height: DOWN, part },
@@ -134,30 +182,80 @@ const difference = (a: number[], b: number[]) =>
 const seat: Part = [95, 150, 150, 170];
 
 /** Waits until the page and the game without one show nearly the same in a part of the stage. */
-const expectAlike = (page: Page, play: Play, part: Part, maxDifference = 15): Promise<void> =>
+const expectAlike = (page: Page | Frame, play: Play, part: Part, maxDifference = 15): Promise<void> =>
   expect
     .poll(async () => difference(await seen(page, part), expected(play, part)), { timeout: 60_000 })
     .toBeLessThan(maxDifference);
 
-test('the game starts without a button that comes late, a broken sound and a missing typeface', async () => {
+test('a phone that loses its network as it loads gets everything, is silent in the background, and recovers', async () => {
+  const page = await browser.newPage(phone);
+  await page.addInitScript(measureSound);
+  // In the background, some phones empty an app's pictures.
+  await page.addInitScript(() => {
+    const pictures: ImageBitmap[] = [];
+    const read = createImageBitmap;
+    const remember = (picture: ImageBitmap) => pictures[pictures.push(picture) - 1];
+    Object.assign(globalThis, { pictures, createImageBitmap: (file: Blob) => read(file).then(remember) });
+  });
+  const came = new Set<string>();
+  page.on('response', (response) => response.ok() && came.add(new URL(response.url()).pathname));
+  await page.route('**/images/_31.png*', (route) => route.fulfill({ status: 404 }));
+  // It loses its network at the very beginning, and again in the middle.
+  for (const file of ['manifest.json?v*', 'sounds/MarketSound.mp3'])
+    await page.route(
+      `**/${file}`,
+      async (route) => {
+        await page.context().setOffline(true);
+        await route.abort('internetdisconnected');
+        await page.waitForTimeout(2500);
+        await page.context().setOffline(false);
+      },
+      { times: 1 },
+    );
+  await page.goto(site.address);
+  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+  const files = [...manifest.image_manifest, ...manifest.sound_manifest].map(({ src }) => src);
+  expect(files.filter((file) => !came.has(`/${file}`))).toEqual(['images/_31.png']);
+
+  await expectSound(page, 'loud');
+  await setVisibility(page, 'hidden');
+  await page.evaluate('for (const picture of pictures.splice(0)) picture.close()');
+  await expectSound(page, 'none');
+  await setVisibility(page, 'visible');
+  await expectSound(page, 'loud');
+  await expectAlike(page, await newGame({ phone: true }), ALL, 5);
+});
+
+test('in a frame, the game starts without a button that comes late, and is silent while scrolled out of view', async () => {
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  await page.addInitScript(measureSound);
   await page.clock.install();
   let asked = 0;
   await page.route('**/images/play_1.png*', (route) => void (++asked > 2 && route.continue()));
-  await page.route('**/sounds/WelcomeSound.mp3*', (route) => route.fulfill({ status: 500 }));
+  await page.route('**/sounds/MarketSound.mp3*', (route) => route.fulfill({ status: 500 }));
   await page.route('**/assets/fredoka*.woff2*', (route) => route.fulfill({ status: 404 }));
-  await page.goto(site.address);
-  await page.getByText('99%').waitFor({ timeout: 60_000 });
+  const portal = `${site.address}portal.html`;
+  const body = `<body style="margin: 0; height: 2000px"><iframe src="/" width="800" height="480" style="border: 0">`;
+  await page.route(portal, (route) => route.fulfill({ contentType: 'text/html', body }));
+  await page.goto(portal);
+  const [, frame] = page.frames();
+  await frame.getByText('99%').waitFor({ timeout: 60_000 });
   for (const times of [1, 2]) {
     await expect.poll(() => asked, { timeout: 60_000 }).toBe(times);
     await page.waitForTimeout(1000);
-    expect(await page.getByText('99%').isVisible()).toBe(true);
+    expect(await frame.getByText('99%').isVisible()).toBe(true);
     await page.clock.fastForward(10_000);
   }
-  await page.waitForSelector('#container.playing', { timeout: 60_000 });
+  await frame.waitForSelector('#container.playing', { timeout: 60_000 });
   const play = await newGame();
   const [, , , , x, y] = play.find('BtnPlay').worldMatrix();
-  await expectAlike(page, play, [x - 30, y - 30, 60, 60], 5);
+  await expectAlike(frame, play, [x - 30, y - 30, 60, 60], 5);
+
+  await expectSound(frame, 'loud');
+  await page.evaluate('scrollTo(0, 1000)');
+  await expectSound(frame, 'none');
+  await page.evaluate('scrollTo(0, 0)');
+  await expectSound(frame, 'loud');
 });
 
 test('nothing is missing after a server refused, no picture could be read at first and the graphics chip crashed', async () => {
@@ -213,18 +311,13 @@ function imitateOldBrowser(): void {
   // On iOS 14 Web Audio has another name, calls back and returns nothing.
   const { connect } = AudioNode.prototype;
   const { decodeAudioData } = BaseAudioContext.prototype;
-  const { start } = AudioBufferSourceNode.prototype;
-  Object.assign(globalThis, { webkitAudioContext: AudioContext, sounds: 0 });
+  Object.assign(globalThis, { webkitAudioContext: AudioContext });
   AudioNode.prototype.connect = function (this: AudioNode, node: AudioNode) {
     Reflect.apply(connect, this, [node]);
   } as typeof connect;
   BaseAudioContext.prototype.decodeAudioData = function (this: BaseAudioContext, bytes, decoded, failed) {
     decodeAudioData.call(this, bytes).then(decoded, failed);
   } as typeof decodeAudioData;
-  AudioBufferSourceNode.prototype.start = function (...when) {
-    start.apply(this, when);
-    Object.assign(globalThis, { sounds: Reflect.get(globalThis, 'sounds') + 1 });
-  };
   for (const [owner, ...names] of newer) for (const name of names) Reflect.deleteProperty(owner, name);
 }
 
@@ -243,15 +336,19 @@ function noteFrayed(): void {
 }
 
 test('a phone without Web Audio, held by a thumb on its glass, plays after a turn without a resize event, and a tap that slips wakes it', async () => {
-  const context = await browser.newContext({
-    viewport: { width: 480, height: 800 },
-    userAgent: 'iPhone',
-    hasTouch: true,
-  });
+  const { width, height } = phone.viewport;
+  const context = await browser.newContext({ ...phone, viewport: { width: height, height: width } });
   const page = await context.newPage();
   const glass = await context.newCDPSession(page);
+  const thumb = { id: 1, x: 5, y: 240 };
   const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: (Point & { id: number })[]) =>
     glass.send('Input.dispatchTouchEvent', { type, touchPoints });
+  /** Taps while the thumb stays on the glass. The finger may slip a little. */
+  const tap = async ({ x, y }: Point, slip = 0) => {
+    await touch('touchStart', thumb, { id: 2, x, y });
+    if (slip) await touch('touchMove', thumb, { id: 2, x: x + slip, y });
+    await touch('touchEnd', { id: 2, x: x + slip, y });
+  };
   await page.addInitScript(() => {
     Reflect.deleteProperty(globalThis, 'AudioContext');
     Reflect.set(globalThis, 'phone', {});
@@ -259,35 +356,48 @@ test('a phone without Web Audio, held by a thumb on its glass, plays after a tur
   });
   await page.goto(site.address);
   await page.getByAltText('Play in landscape mode').waitFor({ timeout: 60_000 });
-  await page.setViewportSize({ width: 800, height: 480 });
+  await page.setViewportSize(phone.viewport);
 
   const play = await newGame({ phone: true });
   await expectAlike(page, play, ALL, 5);
-  const thumb = { id: 1, x: 5, y: 240 };
+  const canvas = page.locator('canvas');
+  expect(await canvas.boundingBox()).toEqual({ x: 0, y: 0, width, height });
+  expect(await canvas.getAttribute('width')).toBe(`${width * phone.deviceScaleFactor}`);
   await touch('touchStart', thumb);
   await page.waitForTimeout(600);
   for (const name of ['BtnPlay', 'BtnStart']) {
-    const finger = { id: 2, ...pressButton(play, name) };
+    const { x, y } = pressButton(play, name);
     play.tick(15);
-    await touch('touchStart', thumb, finger);
-    await touch('touchEnd', finger);
+    await tap({ x: (x * width) / 800, y: (y * height) / 480 });
     await expectAlike(page, play, ALL, 5);
   }
-  await page.evaluate(() => document.dispatchEvent(new Event('pause')));
+
+  const tell = (event: string) => page.evaluate((event) => document.dispatchEvent(new Event(event)), event);
+  await tell('offline');
+  await tell('offline');
+  const notice = page.getByRole('button', { name: 'OK' });
+  // Waits until it no longer moves.
+  await notice.click({ trial: true });
+  const { x, y } = (await notice.boundingBox())!;
+  await tap({ x: x + 20, y: y + 20 });
+  await notice.waitFor({ state: 'hidden' });
+
+  await tell('pause');
   const overlay = page.getByText('Tap anywhere to start');
   await overlay.waitFor();
-  await touch('touchStart', thumb, { id: 2, x: 400, y: 240 });
-  await touch('touchMove', thumb, { id: 2, x: 430, y: 240 });
-  await touch('touchEnd', { id: 2, x: 430, y: 240 });
+  await tap({ x: 400, y: 240 }, 30);
   await overlay.waitFor({ state: 'hidden' });
 });
 
 test('the screens and the first wishes of the train ride look right in a web view of 2020', async () => {
   const play = await newGame();
-  const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
+  /** The height of the bars above and below the stage. */
+  const bar = 60;
+  const page = await browser.newPage({ viewport: { width: 800, height: 480 + 2 * bar } });
   const troubles: string[] = [];
   page.on('pageerror', (error) => troubles.push(String(error)));
   await page.addInitScript(imitateOldBrowser);
+  await page.addInitScript(measureSound);
   await page.addInitScript(noteFrayed);
   await page.route('**/page.css', async (route) => {
     const style = await (await route.fetch()).text();
@@ -302,9 +412,10 @@ test('the screens and the first wishes of the train ride look right in a web vie
   for (const name of [...walk, 'BtnSound', 'BtnSound', 'BtnPlay', 'BtnStart']) {
     const { x, y } = pressButton(play, name);
     play.tick(15);
-    await page.mouse.click(x, y);
+    await page.mouse.click(x, bar + y);
     await page.waitForTimeout(500);
     await expectAlike(page, play, ALL, 5);
+    if (name === 'BtnSound') await expectSound(page, play.game.isSound ? 'loud' : 'quiet');
   }
   await page.mouse.up({ button: 'right' });
 
@@ -314,13 +425,23 @@ test('the screens and the first wishes of the train ride look right in a web vie
     await expectAlike(page, play, [x - 50, y - 40, 100, 70]);
     const presses = record(play, () => expect(grant(play).wish).toBe(wish));
     for (const { x, y } of presses) {
-      await page.mouse.click(x, y);
+      await page.mouse.click(x, bar + y);
       await page.waitForTimeout(200);
     }
   }
   play.tick();
   await expectAlike(page, play, seat);
   expect(await page.evaluate('frayed')).toEqual([]);
-  expect(await page.evaluate('sounds')).toBeGreaterThan(0);
+
+  // In a level a drawn hand replaces the mouse pointer, which returns beside the stage.
+  const cursor = () => page.locator('canvas').evaluate((canvas) => getComputedStyle(canvas).cursor);
+  await page.mouse.move(400, bar + 100);
+  await expect.poll(cursor).toBe('none');
+  await page.mouse.move(400, bar / 2);
+  await expect.poll(cursor).toBe('default');
+  await setVisibility(page, 'hidden');
+  await expectSound(page, 'none');
+  await setVisibility(page, 'visible');
+  await expectSound(page, 'loud');
   expect(troubles).toEqual([]);
 });
