@@ -41,12 +41,12 @@ plateWith('grannysPlate', () => ({ of: 'spoon', at: [15, 29], scale: [-1, 1], tu
 
 /** The scale of each piece of food after one bite, after two, and so on. 0 removes it. */
 const scaleAfterBites: Record<string, readonly number[]> = {
-  tomato: [1, 1, 1, 0],
+  tomato: [1, 1, 0],
   otherTomato: [1, 0],
-  greens: [1, 0.85, 0.7, 0.45, 0.35],
-  stew: [0.85, 0.7, 0.7, 0],
+  greens: [1, 0.85, 0.7, 0.5, 0.35],
+  stew: [0.85, 0.7, 0.55, 0.4, 0],
   moreRice: [0.7, 0],
-  rice: [1, 0.9, 0.7, 0.45, 0.35],
+  rice: [1, 0.9, 0.7, 0.5, 0.35],
 };
 /** Makes a plate whose food shrinks on these five frames, while the eater's shorter animation repeats. */
 const makeMeal = (name: string, bites: readonly number[]): string =>
