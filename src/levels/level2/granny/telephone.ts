@@ -49,6 +49,10 @@ export const removespider = granny('Mc_Gmsittingremovingthespider', {
     76: strokeEnds,
     89: { near: { to: [66, -7], turn: 30 }, head: { turn: 0 } },
     99: { head: { turn: 7.4 } },
+    // She tosses the brush into the toy box.
+    130: { near: { to: [66, -7], turn: 30 } },
+    135: { near: { to: [80, -30], turn: 10 } },
+    139: { near: { to: [34, 18], turn: 70 } },
   },
   carries: {
     brush: { of: 'brush', frame: 0, with: 'nearHand', at: [-20, 26], turn: 90, scale: 2 },

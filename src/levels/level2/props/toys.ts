@@ -22,7 +22,7 @@ const inBox = (): Record<string, Child> => {
     coinbag: toy('bag'),
     phone: toy('Mc_telephone'),
     horse: toy('horse'),
-    brush: toy('brush'),
+    brush: { ...toy('brush'), bow: 0.15 },
   };
 };
 const front = () => inOwnSpace('_308');
