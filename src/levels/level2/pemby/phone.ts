@@ -6,7 +6,14 @@ import { setGrandparentsMood } from '../onlookers';
 
 // Pemby's mother calls.
 
-const mobile = { of: 'mobile02', thing: 'mobile', with: 'farHand', at: [-12, 14], turn: 90, scale: 1.25 } as const;
+const mobile = {
+  of: 'mobile02',
+  thing: 'mobile',
+  with: 'farHand',
+  at: [-9, 14],
+  turn: 90,
+  scale: [1.25, -1.25],
+} as const;
 const atEar = { to: [100, 6], turn: 172, elbow: 1 } as const;
 const halfwayToEar = { far: { to: [88, 62], turn: 130, elbow: 1 } } as const;
 const listening = { far: atEar, head: { turn: 5, x: 3, y: 0 } } as const;
