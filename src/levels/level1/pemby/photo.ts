@@ -116,6 +116,11 @@ export const showtogranny = animation('bodyBaby34showingtogranny', {
   follows: [silence('talkSND'), send('granny', 'good')],
 });
 
+const photoToTable = {
+  near: { to: [-22, 70], turn: 40 },
+  head: { turn: -7, x: -6, y: 10 },
+  body: { lean: -4, stretch: -0.03 },
+} as const;
 export const placephoto = pemby('keepingphotointable', {
   frames: 25,
   headTurned: '0-3',
@@ -127,13 +132,15 @@ export const placephoto = pemby('keepingphotointable', {
       ...photo,
       ...turnedToGranny,
       on: '0-10',
-      keys: { 8: { at: [-34, -9], scale: 0.45, turn: 0 } },
+      keys: { 8: { at: [-34, -9], scale: 0.45, turn: -90 } },
     },
   },
   keys: {
     0: showingPhoto,
-    8: { near: { to: [2, 62], turn: 60 }, head: { turn: -5, x: 0, y: 8 }, body: { lean: 0, stretch: -0.03 } },
-    12: { near: { to: [2, 62], turn: 60 }, head: { turn: -5, y: 8 }, body: { stretch: -0.03 } },
+    // The photo passes below her mouth.
+    3: { near: { to: [52, 82] } },
+    8: photoToTable,
+    12: photoToTable,
     24: 'rest',
   },
   cues: { 11: [show('photo')] },
