@@ -85,7 +85,12 @@ symbol('mirrorcopy', {
 const takingMirror: Stance = { far: { to: [-84, 88], turn: -150 } };
 const lookingIn: Stance = { far: { to: [-122, 80], turn: -212 }, head: { turn: -3, x: -3 } };
 const lookingCloser: Stance = { far: { to: [-118, 74], turn: -206 }, head: { turn: 4, x: -1 } };
-const layingBack: Stance = { far: { to: [-140, 26], turn: -240 }, head: { turn: -4, x: -5 }, body: { lean: -3 } };
+const layingBack: Stance = {
+  far: { to: [-200, -8], turn: -250, longer: 0.35 },
+  // If her head moved further, the dustbin's lid would peep out behind her hat.
+  head: { turn: -4, x: 4 },
+  body: { x: -14, lean: -6 },
+};
 const mirror = { with: 'farHand', level: true, scale: 0.62 } as const;
 const mirrorHeld = { at: [-8, -70], turn: -6 } as const;
 export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
@@ -114,7 +119,7 @@ export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
         0: { at: [-54, -45], turn: -50 },
         12: mirrorHeld,
         54: mirrorHeld,
-        66: { at: [-44, -54], turn: -40 },
+        66: { at: [-44, -36], turn: -60, scale: 0.45 },
       },
     },
     reflecting: { of: 'mirrorcopy', ...mirror, ...mirrorHeld, on: '12-54' },

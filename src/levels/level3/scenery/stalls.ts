@@ -22,7 +22,7 @@ export const vegetableStall = (): Record<string, Child> => ({
 
 export const jewelleryStall = (): Record<string, Child> => ({
   packnecklase: { of: 'necklaceboxcopy', at: [688, 263], thing: true },
-  mirror1: { of: 'mirrorcopy2', at: [764, 279], turn: -65.7 },
+  mirror1: { of: 'mirrorcopy2', at: [763, 282], turn: 65.7 },
   lip: onSheet('_445'),
   mirrorMat: onSheet('_442'),
   lady: { of: jeweller.standsAtCounter, at: [722.2, 216.6], scale: 0.96 },
