@@ -99,7 +99,7 @@ export const hand = guideHand(
     counter: [520, 388, 330],
     besideCounter: [575, 445],
     firstNecklace: [766, 396],
-    mirror: [758, 280],
+    mirror: [773, 279],
     bestNecklace: [705, 366],
     jewellerySeller: [690, 245],
     bangles: [662, 414],
