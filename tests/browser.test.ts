@@ -226,13 +226,13 @@ test('a phone that loses its network as it loads gets everything, is silent in t
   await expectAlike(page, await newGame({ phone: true }), ALL, 5);
 });
 
-test('in a frame, the game starts without a button that comes late, and is silent while scrolled out of view', async () => {
+test('in a frame, the game starts without a button and a tune that come late, and is silent out of view', async () => {
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   await page.addInitScript(measureSound);
   await page.clock.install();
   let asked = 0;
   await page.route('**/images/play_1.png*', (route) => void (++asked > 2 && route.continue()));
-  await page.route('**/sounds/MarketSound.mp3*', (route) => route.fulfill({ status: 500 }));
+  await page.route('**/sounds/WelcomeSound.mp3*', (route) => route.fulfill({ status: 500 }), { times: 2 });
   await page.route('**/assets/fredoka*.woff2*', (route) => route.fulfill({ status: 404 }));
   const portal = `${site.address}portal.html`;
   const body = `<body style="margin: 0; height: 2000px"><iframe src="/" width="800" height="480" style="border: 0">`;
