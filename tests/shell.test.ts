@@ -346,36 +346,24 @@ describe('files are loaded from a server', () => {
       return [200];
     };
   let transfers = 0;
-  const servers: Record<string, Server> = {
-    'that is frozen from second 1 to 9': frozen(1, 9),
-    'that is frozen from second 1 to 26': frozen(1, 26),
-    'that is frozen from second 1 to 87': frozen(1, 87),
-    'that refuses more than two requests at a time': async () => {
-      if (transfers === 2) return [429];
-      transfers++;
-      await later(0.01);
-      transfers--;
-      return [200];
-    },
-    'that sends one file a minute late': async (file, now) => {
-      if (file === '31.png' && now < 60) await never;
-      return [200];
-    },
-    'that lacks sounds for a minute': async (file, now) => [file.endsWith('mp3') && now < 60 ? 404 : 200],
-    'of an app, without a status': async () => [0],
-    'that calls all files web pages': async () => [200, 'text/html', 'ID3'],
+  const refusesThird: Server = async () => {
+    if (transfers === 2) return [429];
+    transfers++;
+    await later(0.01);
+    transfers--;
+    return [200];
   };
-  test.each([
-    ['that is frozen from second 1 to 9', 11, 0],
-    ['that is frozen from second 1 to 26', 29, 0],
-    ['that is frozen from second 1 to 87', 90, 0],
-    ['that refuses more than two requests at a time', 10, 0],
-    ['that sends one file a minute late', 22, 1],
-    ['that lacks sounds for a minute', 3, 78],
-    ['of an app, without a status', 1, 0],
-    ['that calls all files web pages', 1, 0],
-  ])('%s: the game begins within %i seconds, %i files come later', async (name, within, missing) => {
-    const { beginning, missingAt, parts, most } = await load(servers[name]);
+  test.each<[string, within: number, missing: number, Server]>([
+    ['that is frozen for 8 seconds', 11, 0, frozen(1, 9)],
+    ['that is frozen for 25 seconds', 29, 0, frozen(1, 26)],
+    ['that is frozen for 86 seconds', 90, 0, frozen(1, 87)],
+    ['that refuses more than two requests at a time', 10, 0, refusesThird],
+    ['that sends one file a minute late', 22, 1, async (file, now) => (file === '31.png' && now < 60 ? never : [200])],
+    ['that lacks sounds for a minute', 3, 78, async (file, now) => [file.endsWith('mp3') && now < 60 ? 404 : 200]],
+    ['of an app, without a status', 1, 0, async () => [0]],
+    ['that calls all files web pages', 1, 0, async () => [200, 'text/html', 'ID3']],
+  ])('%s: the game begins within %i seconds, and %i files come later', async (_, within, missing, server) => {
+    const { beginning, missingAt, parts, most } = await load(server);
     expect(beginning).toBeLessThan(within);
     expect(missingAt(beginning)).toHaveLength(missing);
     expect(missingAt(Math.max(beginning, 60) + 90)).toEqual([]);
