@@ -2,6 +2,8 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { isPicture, pictureIds } from '../src/library/pictures';
 import { reach } from '../src/library/reach';
 import { BrowserPictures } from '../src/platform/pictures';
+import '../src/symbols';
+import '../tools/canvas';
 
 test('a screen shows once all its pictures are decoded, others are removed, and one that comes late is decoded at once', async () => {
   const ids = new Map<Blob, string>();

@@ -21,6 +21,8 @@ export class BrowserPictures {
   private readonly images = new Map<string, Copy>();
   private readonly coming = new Map<string, Promise<void>>();
   private readonly needs = new Map<string, string[]>();
+  /** The pictures of the current screen, and of those that may follow it. */
+  private wanted = new Set<string>();
   private asked = 0;
 
   readonly get = (id: string, width = Number.POSITIVE_INFINITY): Drawable | undefined => {
@@ -29,10 +31,10 @@ export class BrowserPictures {
     return picture && chooseCopy(picture, width).image;
   };
 
-  /** Adds a picture's file. If it comes after the first screen, the picture is decoded at once. */
+  /** Adds a picture's file. If a screen waits for it already, the picture is decoded at once. */
   add(id: string, file: Blob): void {
     this.files.set(id, file);
-    if (this.asked > 0) void this.read(id).then(forgetStills);
+    if (this.wanted.has(id)) void this.read(id).then(forgetStills);
   }
 
   /** Loads a picture from the web. */
@@ -73,6 +75,7 @@ export class BrowserPictures {
   private readonly has = (id: string) => this.images.has(id) || !this.files.has(id);
 
   private keepOnly(wanted: Set<string>): void {
+    this.wanted = wanted;
     for (const id of this.images.keys()) if (!wanted.has(id)) this.remove(id);
   }
 

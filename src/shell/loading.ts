@@ -68,7 +68,7 @@ export async function loadFiles(files: Download[], handleProgress = (_part: numb
   await loadRound(files);
 }
 
-/** Waits until the server delivers a small file. */
+/** Waits for some time, and then until the server delivers a small file. */
 async function findServer(delay: number): Promise<void> {
   await wait(delay);
   if (!(await request(renew('page.css')))) await findServer(Math.max(delay, POLL_MS));
