@@ -1,8 +1,10 @@
 import { expect, test } from 'vitest';
 import { type Definition, describe, lib, properties, store } from '../src/library';
-import type { Clip } from '../src/stage/clip';
+import { Clip } from '../src/stage/clip';
 import { Stage } from '../src/stage/stage';
 import { surface } from '../tools/canvas';
+import { newGame } from '../tools/headless';
+import { everyTick, playLevel, seeded } from '../tools/player';
 import '../src/symbols';
 
 /** For each figure: how the names of its far eyes begin, and its far and near eye looking ahead, one mirrored. */
@@ -34,13 +36,16 @@ function pairs(): [far: string, near: string][] {
 
 const stage = new Stage({ ...properties, ticksPerSecond: properties.fps, store: store(() => undefined), surface });
 
+/** Whether an eye is shut, or one in the clip. */
+const isShut = (clip: Clip): boolean =>
+  clip.shown.some((node) => /^(lids|lash) 2/.test(node.instance) || (node instanceof Clip && isShut(node)));
+
 /** An eye's state on each frame: the place of its pupil, or shut. */
 function looks(of: string): (number | 'shut')[] {
   const eye = stage.make(of) as Clip;
   return Array.from({ length: eye.totalFrames }, (_, frame) => {
     eye.gotoAndStop(frame);
-    const shut = eye.shown.some(({ instance }) => /^(lids|lash) 2/.test(instance));
-    return shut ? 'shut' : eye.shown.find(({ instance }) => instance.startsWith('pupil'))!.x;
+    return isShut(eye) ? 'shut' : eye.shown.find(({ instance }) => instance.startsWith('pupil'))!.x;
   });
 }
 
@@ -56,4 +61,19 @@ test.each(pairs())('%s and %s look the same way and blink together', (far, near)
       expect([frame, Math.abs(apart) < 3]).toEqual([frame, true]);
     }
   }
+});
+
+test('Pemby never blinks twice within half a second', async () => {
+  const play = await newGame({ level: 4, random: seeded(1) });
+  const { game } = play;
+  const blinks: number[] = [];
+  let shut = false;
+  everyTick(play, () => {
+    const before = shut;
+    shut = isShut(game.currentBaby!);
+    if (shut && !before) blinks.push(game.stage.ticks);
+  });
+  playLevel(play);
+  const pauses = blinks.slice(1).map((tick, index) => tick - blinks[index]);
+  expect(Math.min(...pauses)).toBeGreaterThan(15);
 });

@@ -27,6 +27,13 @@ const MIN_BLINK_INTERVAL_TICKS = 20;
 /** The tick at which each character on a stage last began to blink. */
 const lastBlinks = new WeakMap<Clip['stage'], Map<string, number>>();
 
+/** The name of the character whose eye it is. Between the eye and the body there may be a mood. */
+function ownerOf(eye: Clip): string | undefined {
+  let above = eye.parent;
+  while (above && !above.timeline.body) above = above.parent;
+  return above?.timeline.body?.of;
+}
+
 /**
  * Keeps a character's blinks in step as its animation, and with it the eye clip, changes: a new eye continues the last
  * one's blink, and doesn't blink again too soon.
@@ -34,8 +41,8 @@ const lastBlinks = new WeakMap<Clip['stage'], Map<string, number>>();
 const keepInStep =
   (blinks: readonly Blink[]) =>
   (eye: Clip): void => {
-    const { stage, parent, currentFrame: frame } = eye;
-    const owner = parent?.timeline.body?.of;
+    const { stage, currentFrame: frame } = eye;
+    const owner = ownerOf(eye);
     if (!owner) return;
     const begun = lastBlinks.get(stage) ?? new Map<string, number>();
     const since = stage.ticks - (begun.get(owner) ?? Number.NEGATIVE_INFINITY);
