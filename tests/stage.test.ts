@@ -186,6 +186,16 @@ describe('children', () => {
     expect(log).toEqual(['body@0', 'body@0']);
   });
 
+  test('that show again run `returns`, on the frame that they were left on', () => {
+    const stage = stageWith({ ...station, eyes: { frames: 40, returns: note('returns') } });
+    const clip = show(stage, 'station');
+    ticks(stage, 4);
+    log = [];
+    for (const label of ['blank', 'a']) clip.gotoAndStop(label);
+    stage.tick();
+    expect(log).toEqual(['body@0', 'returns@4']);
+  });
+
   test('exist on every frame and keep what code set on them', () => {
     const stage = stageWith(station);
     const clip = show(stage, 'station');
