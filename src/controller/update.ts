@@ -11,7 +11,9 @@ const LAST_SCENE_TICKS = 80;
 /** Runs a level's rules each tick, after everything in the level has moved. */
 export function update(game: Game): void {
   if (game.endGame || game.lockGame) return;
-  if (game.dragObject?.instance === 'Dbaby') hush(game, 'watchSND', 'sobSND', 'tensedSND', 'laughSND', 'clapSND');
+  const { carriedFor } = game;
+  const isPembyCarried = carriedFor?.of === 'pemby' && carriedFor.leaves !== undefined;
+  if (isPembyCarried) hush(game, 'watchSND', 'sobSND', 'tensedSND', 'laughSND', 'clapSND');
   if (game.Paused || game.levelupDone) return;
   openRequested(game);
   babyReaction(game);
