@@ -18,7 +18,7 @@ interface AnyWish {
   /** The label of its picture in the bubble. */
   wish: string;
   /** Pemby has a bubble of her own, all others share one. */
-  of: 'pemby' | 'granny' | 'grandpa' | 'waiter' | 'girl';
+  of: 'pemby' | 'granny' | 'grandpa' | 'waiter' | 'seller' | 'girl';
   /** The bubble's place. By default the same as for the character's previous wish in the list. */
   bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */

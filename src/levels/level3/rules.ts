@@ -101,7 +101,7 @@ level(3, {
     },
     {
       wish: 'h_shopkpcorn',
-      of: 'granny',
+      of: 'seller',
       bubble: overSellerAtVegetables,
       hand: 'scales',
       take: 'WM',
@@ -136,7 +136,7 @@ level(3, {
     },
     {
       wish: 'h_shopkptomato',
-      of: 'granny',
+      of: 'seller',
       bubble: overSellerAtVegetables,
       hand: 'scales',
       take: 'WM',
