@@ -1,5 +1,9 @@
-import { expect, test } from 'vitest';
+import { beforeAll, describe, expect, test } from 'vitest';
+import { bubbleOf } from '../src/controller/bubbles';
+import { actor } from '../src/controller/directions';
 import { findOpenWishes } from '../src/controller/wishes';
+import { timelineOf } from '../src/library';
+import type { Wish } from '../src/rules';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
@@ -172,18 +176,22 @@ test('a bubble closes towards its character', async () => {
   expect(third!.away).toBeLessThan(first!.away - 20);
 });
 
+/** The places of each picture on the stage. */
+type Painting = Map<object, Seen[]>;
+
+/** Paints the stage as it is now. */
+function paintNow({ game }: Play): Painting {
+  const painting: Painting = new Map();
+  const add = (seen: Seen) => void painting.set(seen.picture, [...(painting.get(seen.picture) ?? []), seen]);
+  paint(game.stage, spyCanvas(add), 1);
+  return painting;
+}
+
 /** Paints after every tick. Returns a function that finds a picture in what was painted last. */
 function watched(play: Play): (id: string) => Seen[] {
-  let seen: Seen[] = [];
-  everyTick(play, () => {
-    seen = [];
-    paint(
-      play.game.stage,
-      spyCanvas((thing) => void seen.push(thing)),
-      1,
-    );
-  });
-  return (id) => seen.filter(({ picture }) => picture === image(id));
+  let painting: Painting = new Map();
+  everyTick(play, () => void (painting = paintNow(play)));
+  return (id) => painting.get(image(id)!) ?? [];
 }
 
 test.each([
@@ -247,40 +255,121 @@ test('things keep their shadows as a character is put down beside them', async (
   expect(before.filter((shadow) => !stays(shadow))).toEqual([]);
 });
 
-// Pemby from the side and from the front, Granny, Grandpa, and the girl at the food stall.
-const faces = new Set<object>(['_32', '_361', '_25', '_622', '_587', '_500'].map((id) => image(id) as object));
-/** A character who moves further than this in a tick has jumped to another place. */
-const MAX_STEP = 33;
-/** The time that a character flies after being taken or put down. */
-const FLIGHT_TICKS = 6;
+const faces = (...ids: string[]) => ids.map((id) => image(id)!);
+/** The drawings of a hand, without the things in it. */
+const hands = (...symbols: string[]) =>
+  symbols.flatMap((symbol) =>
+    timelineOf(symbol)!.children.flatMap(({ child }) => (child.thing ? [] : image(child.of!)!)),
+  );
+type Who = Wish['of'];
+const people: Record<Who, { faces: object[]; hands: object[] }> = {
+  pemby: { faces: faces('_32', '_361', '_25'), hands: hands('bpaw', 'c_finger') },
+  granny: { faces: faces('_622'), hands: hands('Lhand') },
+  grandpa: { faces: faces('_587'), hands: hands('gphand', '_77777777y') },
+  waiter: { faces: faces('_209'), hands: hands('wfinger') },
+  seller: { faces: faces('_457'), hands: hands('man_pam', 'man_pam1') },
+  girl: { faces: faces('_500'), hands: hands('beggarfinger') },
+};
+
+/** What moves further than this in a tick has jumped, or was taken to another place. */
+const MAX_STEP = 40;
+/** The largest distance of a face from the tail of its bubble. */
+const MAX_TAIL_GAP = 140;
+/** The time that a thing or character flies after being taken or put down. */
+const FLIGHT_TICKS = 7;
+
+/** The distance to the nearest of some points. */
+const gap = (from: Point, points: Point[] = []): number =>
+  Math.min(...points.map(({ x, y }) => Math.hypot(x - from.x, y - from.y)));
+
+/** The face of a character who isn't on the stage. */
+const nowhere: Seen = { picture: {}, size: 0, x: Number.POSITIVE_INFINITY, y: 0 };
+
+/** Finds the tip of the tail of a character's bubble, if it is open. */
+function findTail({ game }: Play, who: Who): Point | undefined {
+  const bubble = actor(game, bubbleOf({ of: who }));
+  if (bubble.currentLabel !== 'end') return undefined;
+  // All but Pemby share a bubble.
+  if (who !== 'pemby' && !findOpenWishes(game).some(({ of }) => of === who)) return undefined;
+  const hint = bubble.find('hint');
+  return apply(hint.worldMatrix(), hint.closesTo!.x, hint.closesTo!.y);
+}
+
+/** Measures how far a character's face and hands have moved in a tick, and how far the bubble's tail is from the face. */
+function measure(play: Play, who: Who, before: Painting, now: Painting) {
+  const { faces, hands } = people[who];
+  const find = (painting: Painting, pictures: object[]) => pictures.flatMap((picture) => painting.get(picture) ?? []);
+  // Smaller faces are those in bubbles.
+  const [face = nowhere] = find(now, faces).sort((one, other) => other.size - one.size);
+  const [handsBefore, handsNow] = [before, now].map((painting) => find(painting, hands));
+  const tail = findTail(play, who);
+  return {
+    face: gap(face, before.get(face.picture)),
+    // Hands that come onto the stage haven't jumped.
+    hand: handsNow.length === handsBefore.length ? Math.max(...handsNow.map((hand) => gap(hand, handsBefore))) : 0,
+    tail: tail ? gap(tail, [face]) : 0,
+  };
+}
+
+/** Finds pictures that lay still for two ticks, then were elsewhere, and are back in their place after a flight. */
+function findReturned(last: Painting[]): Seen[] {
+  const [before, still, away] = last;
+  const now = last[2 + FLIGHT_TICKS];
+  if (!now) return [];
+  return [...still].flatMap(([picture, places]) => {
+    const flown = away.get(picture);
+    // Pictures that vanish, as pupils do in a blink, don't fly.
+    if (flown?.length !== places.length) return [];
+    const lies = (place: Seen, painting: Painting) => gap(place, painting.get(picture)) < 1;
+    return places.filter((place) => gap(place, flown) > MAX_STEP && lies(place, before) && lies(place, now));
+  });
+}
+
+/** Plays a level. Returns how its characters move on each tick, and the things that fly off and come back. */
+async function watchLevel(level: number) {
+  const moves: (ReturnType<typeof measure> & { tick: number; who: string })[] = [];
+  const returned: (Point & { tick: number })[] = [];
+  let last: Painting[] = [];
+  let [carried, since]: [object | null, number] = [null, 0];
+  await playThrough(level, (play) => {
+    const { stage, dragObject } = play.game;
+    const tick = stage.ticks;
+    last = [...last.slice(-2 - FLIGHT_TICKS), paintNow(play)];
+    returned.push(...findReturned(last).map(({ x, y }) => ({ tick, x, y })));
+    if (dragObject !== carried) [carried, since] = [dragObject, tick];
+    const [before, now] = last.slice(-2);
+    if (!now || tick - since < FLIGHT_TICKS) return;
+    for (const who of Object.keys(people) as Who[]) moves.push({ tick, who, ...measure(play, who, before, now) });
+  });
+  return { moves, returned };
+}
 
 // `speed` is the furthest that a face moves in a tick by itself. In level 4 Pemby runs.
-test.each([
+describe.each([
   { level: 1, speed: 16 },
   { level: 2, speed: 16 },
   { level: 3, speed: 16 },
   { level: 4, speed: 22 },
   { level: 5, speed: 16 },
-])('in level $level, no face jumps while its character stands still', async ({ level, speed }) => {
-  const jumps: string[] = [];
-  let before: Seen[] = [];
-  let now: Seen[] = [];
-  const canvas = spyCanvas((seen) => {
-    if (faces.has(seen.picture)) now.push(seen);
+])('in level $level', ({ level, speed }) => {
+  let shown: Awaited<ReturnType<typeof watchLevel>>;
+  beforeAll(async () => {
+    shown = await watchLevel(level);
   });
-  let [carried, since]: [object | null, number] = [null, 0];
-  await playThrough(level, ({ game: { stage, dragObject } }) => {
-    now = [];
-    paint(stage, canvas, 1);
-    if (dragObject !== carried) [carried, since] = [dragObject, stage.ticks];
-    const flies = stage.ticks - since < FLIGHT_TICKS;
-    for (const { picture, x, y, size } of now) {
-      // Faces of another size are those in opening bubbles.
-      const same = before.filter((was) => was.picture === picture && Math.abs(was.size / size - 1) < 0.1);
-      const step = Math.min(...same.map((was) => Math.hypot(x - was.x, y - was.y)));
-      if (!flies && step > speed && step < MAX_STEP) jumps.push(`${stage.ticks}: by ${Math.round(step)} to ${x}, ${y}`);
-    }
-    before = now;
+
+  test('no face jumps while its character stands still', () => {
+    expect(shown.moves.filter(({ face }) => face > speed && face < MAX_STEP)).toEqual([]);
   });
-  expect(jumps).toEqual([]);
+
+  test('no hand jumps while its character stands still', () => {
+    expect(shown.moves.filter(({ face, hand }) => face <= speed && hand > MAX_STEP)).toEqual([]);
+  });
+
+  test('every bubble points to its character', () => {
+    expect(shown.moves.filter(({ tail }) => tail > MAX_TAIL_GAP)).toEqual([]);
+  });
+
+  test('nothing flies off and comes back', () => {
+    expect(shown.returned).toEqual([]);
+  });
 });
