@@ -128,9 +128,9 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   const fonts = faces.map(({ family }) => font(family, 100));
   const widths = await page.evaluate((fonts) => {
     const surface = document.createElement('canvas').getContext('2d')!;
-    return fonts.map((font) => Object.assign(surface, { font }).measureText('Hurray').width);
+    return fonts.map((font) => Object.assign(surface, { font }).measureText('mmmmmm').width);
   }, fonts);
-  const inNode = fonts.map((font) => Object.assign(surface(1, 1), { font }).measureText('Hurray').width);
+  const inNode = fonts.map((font) => Object.assign(surface(1, 1), { font }).measureText('mmmmmm').width);
   expect(widths).toEqual(inNode.map((width) => expect.closeTo(width, -1)));
 
   await page.setViewportSize({ width: 500, height: 900 });
