@@ -20,10 +20,6 @@ import { concern, grannyIsTired, pembyIsCalm, pembyIsComforted, relief, sellerWe
 
 // Pemby and Granny go shopping: first vegetables, then jewellery. In the end Pemby is hungry, and the next level begins.
 
-// Places for bubbles, clear of important faces and of things to touch.
-const overGrannyAtVegetables = { at: [550, 120], tail: 'left' } as const;
-const overSellerAtVegetables = { at: [296, 108], tail: 'left' } as const;
-
 // The basket, and the people beside it.
 const basketAtVegetables = ['basket', 'granny1.ghit'];
 const basketAtJewellery = ['basket', 'pemby2.pembyhit', 'granny3.ghit'];
@@ -56,7 +52,7 @@ level(3, {
     {
       wish: 'h_water',
       of: 'granny',
-      bubble: overGrannyAtVegetables,
+      bubble: { at: [550, 120], tail: 'left' },
       hand: 'pembysBottle',
       take: 'pickbottle',
       carry: 'Dwater',
@@ -102,7 +98,7 @@ level(3, {
     {
       wish: 'h_shopkpcorn',
       of: 'seller',
-      bubble: overSellerAtVegetables,
+      bubble: { at: [296, 108], tail: 'left' },
       hand: 'scales',
       take: 'WM',
       carry: 'Dcorn',
@@ -114,7 +110,6 @@ level(3, {
     {
       wish: 'h_packcorn',
       of: 'granny',
-      bubble: overGrannyAtVegetables,
       hand: 'packedVegetables',
       take: 'packcorn',
       carry: 'Dpackcorn',
@@ -137,7 +132,6 @@ level(3, {
     {
       wish: 'h_shopkptomato',
       of: 'seller',
-      bubble: overSellerAtVegetables,
       hand: 'scales',
       take: 'WM',
       carry: 'Dtomato',
@@ -149,7 +143,6 @@ level(3, {
     {
       wish: 'h_tomato1',
       of: 'granny',
-      bubble: overGrannyAtVegetables,
       hand: 'packedVegetables',
       take: 'packtomato',
       carry: 'Dpacktomato',
