@@ -2,8 +2,11 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { isPicture, pictureIds } from '../src/library/pictures';
 import { reach } from '../src/library/reach';
 import { BrowserPictures } from '../src/platform/pictures';
+import { forgetStills } from '../src/stage/still';
 import '../src/symbols';
 import '../tools/canvas';
+
+vi.mock('../src/stage/still', async (load) => ({ ...(await load<object>()), forgetStills: vi.fn() }));
 
 test('a screen shows once all its pictures are decoded, others are removed, and one that comes late is decoded at once', async () => {
   const ids = new Map<Blob, string>();
@@ -40,4 +43,6 @@ test('a screen shows once all its pictures are decoded, others are removed, and 
   }
   add(late);
   await vi.waitFor(() => expect(decoded).toContain(late));
+  // The scenery that lacks it is painted again.
+  await vi.waitFor(() => expect(forgetStills).toHaveBeenCalled());
 });

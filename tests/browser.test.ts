@@ -229,30 +229,25 @@ test('a phone that loses its network as it loads gets everything, is silent in t
 test('in a frame, the game starts without a button and a tune that come late, and is silent out of view', async () => {
   const page = await browser.newPage({ viewport: { width: 800, height: 480 } });
   await page.addInitScript(measureSound);
-  await page.clock.install();
-  let asked = 0;
-  await page.route('**/images/play_1.png*', (route) => void (++asked > 2 && route.continue()));
-  await page.route('**/sounds/WelcomeSound.mp3*', (route) => route.fulfill({ status: 500 }), { times: 2 });
+  for (const late of ['images/play_1.png', 'sounds/WelcomeSound.mp3'])
+    await page.route(`**/${late}*`, (route) => route.fulfill({ status: 500 }), { times: 2 });
   await page.route('**/assets/fredoka*.woff2*', (route) => route.fulfill({ status: 404 }));
   const portal = `${site.address}portal.html`;
   const body = `<body style="margin: 0; height: 2000px"><iframe src="/" width="800" height="480" style="border: 0">`;
   await page.route(portal, (route) => route.fulfill({ contentType: 'text/html', body }));
   await page.goto(portal);
   const [, frame] = page.frames();
-  await frame.getByText('99%').waitFor({ timeout: 60_000 });
-  for (const times of [1, 2]) {
-    await expect.poll(() => asked, { timeout: 60_000 }).toBe(times);
-    await page.waitForTimeout(1000);
-    expect(await frame.getByText('99%').isVisible()).toBe(true);
-    await page.clock.fastForward(10_000);
-  }
   await frame.waitForSelector('#container.playing', { timeout: 60_000 });
   const play = await newGame();
   const [, , , , x, y] = play.find('BtnPlay').worldMatrix();
   await expectAlike(frame, play, [x - 30, y - 30, 60, 60], 5);
 
   await expectSound(frame, 'loud');
+  await page.mouse.click(10, 10);
   await page.evaluate('scrollTo(0, 1000)');
+  await expectSound(frame, 'none');
+  // A key could start the sounds again.
+  await page.keyboard.press('Control');
   await expectSound(frame, 'none');
   await page.evaluate('scrollTo(0, 0)');
   await expectSound(frame, 'loud');

@@ -271,8 +271,10 @@ const people: Record<Who, { faces: object[]; hands: object[] }> = {
   girl: { faces: faces('_500'), hands: hands('beggarfinger') },
 };
 
-/** What moves further than this in a tick has jumped, or was taken to another place. */
+/** A hand or thing that moves further than this in a tick has jumped. */
 const MAX_STEP = 40;
+/** A face that moves further than this in a tick was taken to another place. */
+const MIN_TRANSFER = 40;
 /** The largest distance of a face from the tail of its bubble. */
 const MAX_TAIL_GAP = 140;
 /** The time that a thing or character flies after being taken or put down. */
@@ -358,7 +360,7 @@ describe.each([
   });
 
   test('no face jumps while its character stands still', () => {
-    expect(shown.moves.filter(({ face }) => face > speed && face < MAX_STEP)).toEqual([]);
+    expect(shown.moves.filter(({ face }) => face > speed && face < MIN_TRANSFER)).toEqual([]);
   });
 
   test('no hand jumps while its character stands still', () => {

@@ -287,8 +287,15 @@ describe('files are loaded from a server', () => {
   const never = new Promise<never>(() => {});
   const files = Array.from({ length: 780 }, (_, index) => `${index}.${index % 10 ? 'png' : 'mp3'}`);
 
-  /** Answers a request for a file, some seconds after the first one, with a status and a file's type and text. */
-  type Server = (file: string, seconds: number) => Promise<[status: number, type?: string, text?: string]>;
+  /**
+   * Answers a request for a file, some seconds after the first one, with a status and a file's type and text. In between
+   * it can report progress.
+   */
+  type Server = (
+    file: string,
+    seconds: number,
+    reportProgress: () => void,
+  ) => Promise<[status: number, type?: string, text?: string]>;
 
   /** Loads all files from a server, and reports on ten minutes. */
   async function load(server: Server) {
@@ -306,6 +313,7 @@ describe('files are loaded from a server', () => {
       response: Blob | null = null;
       private file = '';
       private over = false;
+      onprogress() {}
       onloadend() {}
       open(_: string, address: string) {
         this.file = address.split('?')[0];
@@ -314,7 +322,7 @@ describe('files are loaded from a server', () => {
         requests.push({ file: this.file, at: seconds() });
         most = Math.max(most, ++open);
         await later(0.01);
-        const [status, type, text = ''] = await server(this.file, seconds());
+        const [status, type, text = 'ID3'] = await server(this.file, seconds(), () => this.onprogress());
         if (!this.over) this.end(status, new Blob([text], { type }));
       }
       abort() {
@@ -353,15 +361,29 @@ describe('files are loaded from a server', () => {
     transfers--;
     return [200];
   };
+  const sendsSlowly: Server = async (file, _, reportProgress) => {
+    for (let part = 0; file === '0.mp3' && part < 6; part++) await later(5).then(reportProgress);
+    return [200];
+  };
+  /** Its network is lost, is back for one moment, and is lost again. */
+  const flickers: Server = async (file, now) => [now < 1 || now > 6 || (file === 'page.css' && now < 3) ? 200 : 503];
   test.each<[string, within: number, missing: number, Server]>([
     ['that is frozen for 8 seconds', 11, 0, frozen(1, 9)],
     ['that is frozen for 25 seconds', 29, 0, frozen(1, 26)],
     ['that is frozen for 86 seconds', 90, 0, frozen(1, 87)],
+    ['that is lost again right after it was found', 12, 0, flickers],
+    ['that sends one file slowly', 32, 0, sendsSlowly],
     ['that refuses more than two requests at a time', 10, 0, refusesThird],
     ['that sends one file a minute late', 22, 1, async (file, now) => (file === '31.png' && now < 60 ? never : [200])],
     ['that lacks sounds for a minute', 3, 78, async (file, now) => [file.endsWith('mp3') && now < 60 ? 404 : 200]],
+    [
+      'that empties sounds for a minute',
+      3,
+      78,
+      async (file, now) => [200, '', file.endsWith('mp3') && now < 60 ? '' : 'ID3'],
+    ],
     ['of an app, without a status', 1, 0, async () => [0]],
-    ['that calls all files web pages', 1, 0, async () => [200, 'text/html', 'ID3']],
+    ['that calls all files web pages', 1, 0, async () => [200, 'text/html']],
   ])('%s: the game begins within %i seconds, and %i files come later', async (_, within, missing, server) => {
     const { beginning, missingAt, parts, most } = await load(server);
     expect(beginning).toBeLessThan(within);

@@ -58,6 +58,12 @@ const visible =
 export const show = visible(true);
 export const hide = visible(false);
 
+/** Puts a clip at another position, where it stays. */
+export const putAt =
+  (clip: string, [x, y]: readonly [x: number, y: number]): Direction =>
+  (game) =>
+    void Object.assign(actor(game, clip), { x, y });
+
 /** Shows a clip at a distance from its place, and slides it into place. */
 export const slideIn =
   (clip: string, [x, y]: readonly [x: number, y: number], ms = 300): Direction =>

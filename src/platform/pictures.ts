@@ -31,7 +31,7 @@ export class BrowserPictures {
     return picture && chooseCopy(picture, width).image;
   };
 
-  /** Adds a picture's file. If a screen waits for it already, the picture is decoded at once. */
+  /** Adds a picture's file. If the current screen or a next one needs it, it is decoded at once. */
   add(id: string, file: Blob): void {
     this.files.set(id, file);
     if (this.wanted.has(id)) void this.read(id).then(forgetStills);

@@ -23,26 +23,26 @@ export class BrowserSounds implements SoundPlayer {
   private readonly plays = new Map<string, Play[]>();
   private readonly master = { volume: 1, muted: false };
   private next?: string;
+  private outOfView = false;
 
   constructor({ isMobile }: { isMobile: boolean }) {
     this.open();
     addEventListener('pointerup', () => this.replaceStoppedClock(), true);
     // Browsers allow sounds after these events: first when the game begins, and again after each phone call.
     for (const type of ['pointerdown', 'pointerup', 'touchend', 'keydown'])
-      addEventListener(type, () => void this.context.resume(), true);
-    this.stopOutOfView(isMobile);
+      addEventListener(type, () => void (this.outOfView || this.context.resume()), true);
+    this.suspendOutOfView(isMobile);
   }
 
-  /** Out of view the story stops, so its sounds stop, too: in a hidden tab, or if the page around the game is scrolled. */
-  private stopOutOfView(isMobile: boolean): void {
+  /** Suspends the sounds in a computer's hidden tab, and while the game's frame is scrolled out of view. */
+  private suspendOutOfView(isMobile: boolean): void {
     let inView = true;
-    let stopped = false;
     const update = () => {
       // In the background of a phone the game mutes its sounds itself.
-      const silent = !inView || (document.hidden && !isMobile);
-      if (silent === stopped) return;
-      stopped = silent;
-      void (silent ? this.context.suspend() : this.context.resume());
+      const outOfView = !inView || (document.hidden && !isMobile);
+      if (outOfView === this.outOfView) return;
+      this.outOfView = outOfView;
+      void (outOfView ? this.context.suspend() : this.context.resume());
     };
     document.addEventListener('visibilitychange', update);
     new IntersectionObserver((changes) => {

@@ -4,8 +4,8 @@ const TIMEOUT_MS = 10_000;
 /** The time until failed files are requested again. After a round that brings nothing it grows. */
 const RETRY_DELAY_MS = 250;
 const MAX_RETRY_DELAY_MS = 300_000;
-/** The time between requests to a server that can't be reached. */
-const POLL_MS = 1000;
+/** The shortest time between requests to a server that can't be reached. */
+const MIN_POLL_MS = 1000;
 
 /** A file to load, and what to do with it. */
 interface Download {
@@ -24,7 +24,7 @@ export function merge<T>(...lists: T[][]): T[] {
 /** Requests the manifest until it comes, since there is no game without it. */
 export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<Manifest> {
   const manifest = await request(address).then((file) => file?.text().then(JSON.parse).catch(console.warn));
-  return manifest ?? wait(POLL_MS).then(() => loadManifest(renew(address)));
+  return manifest ?? wait(MIN_POLL_MS).then(() => loadManifest(renew(address)));
 }
 
 /**
@@ -52,7 +52,7 @@ export async function loadFiles(files: Download[], handleProgress = (_part: numb
         if (answer) await finish(file, answer);
         else failed.push(file);
         failures = answer ? 0 : failures + 1;
-        // The round ends early, to spare a busy server.
+        // After two failures in a row this transfer ends, to spare a busy server.
         if (failures === 2) break;
       }
     };
@@ -60,18 +60,23 @@ export async function loadFiles(files: Download[], handleProgress = (_part: numb
     const left = [...waiting, ...failed];
     if (left.length === 0) return;
 
-    const inVain = delay > 0 && left.length === wanted.length;
-    const nextDelay = inVain ? Math.min(4 * Math.max(delay, POLL_MS), MAX_RETRY_DELAY_MS) : RETRY_DELAY_MS;
-    const rest = findServer(nextDelay).then(() => loadRound(left, nextDelay));
+    const cameNothing = delay > 0 && left.length === wanted.length;
+    // The game doesn't begin if only the network was lost during the round. A longer delay means that it has begun.
+    const inVain = cameNothing && (delay > RETRY_DELAY_MS || (await findServer()));
+    const nextDelay = inVain ? Math.min(4 * Math.max(delay, MIN_POLL_MS), MAX_RETRY_DELAY_MS) : RETRY_DELAY_MS;
+    const rest = awaitServer(nextDelay).then(() => loadRound(left, nextDelay));
     if (!inVain) await rest;
   };
   await loadRound(files);
 }
 
-/** Waits for some time, and then until the server delivers a small file. */
-async function findServer(delay: number): Promise<void> {
+/** Whether the server delivers a small file. */
+const findServer = async () => (await request(renew('page.css'))) !== undefined;
+
+/** Waits for some time, and then until the server answers. */
+async function awaitServer(delay: number): Promise<void> {
   await wait(delay);
-  if (!(await request(renew('page.css')))) await findServer(Math.max(delay, POLL_MS));
+  if (!(await findServer())) await awaitServer(Math.max(delay, MIN_POLL_MS));
 }
 
 const wait = (ms: number) => new Promise((over) => setTimeout(over, ms));
@@ -97,8 +102,8 @@ async function request(address: string): Promise<Blob | undefined> {
   });
   clearTimeout(timeout!);
   const { status, response } = request;
-  // Some apps deliver files with status 0.
-  const came = response && (status === 200 || status === 0) && !(await isWebPage(response));
+  // Some apps deliver files with status 0. Some networks answer with nothing.
+  const came = response?.size > 0 && (status === 200 || status === 0) && !(await isWebPage(response));
   return came ? response : undefined;
 }
 

@@ -2,8 +2,8 @@ import type { Surface } from './draw';
 import type { Stage } from './stage';
 
 /**
- * Reads the pixels of a drawing, four values each. Returns undefined if the browser hides them: it refuses that for
- * pictures of other sites, and some return noise to protect privacy.
+ * Reads the pixels of a drawing, four values each. Returns undefined if the browser hides them: browsers refuse to read
+ * pictures from other sites, and some return noise to protect privacy.
  */
 export function readPixels(
   stage: Pick<Stage, 'surface'>,

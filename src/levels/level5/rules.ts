@@ -1,11 +1,11 @@
 import {
-  actor,
   askNext,
   enter,
   feel,
   hide,
   patience,
   play,
+  putAt,
   send,
   show,
   silence,
@@ -188,7 +188,7 @@ level(5, {
         sound('WalkSound', 'walkSND'),
         send('showel', 'there'),
         // Grandpa lays it down where he has dug, and there it stays.
-        (game) => Object.assign(actor(game, 'showel'), { x: 461, y: 410 }),
+        putAt('showel', [461, 410]),
       ],
     },
     {
