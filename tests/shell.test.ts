@@ -347,10 +347,12 @@ describe('files are loaded from a server', () => {
     return { beginning, missingAt, requests, parts, most };
   }
 
+  /** When the network fails, which is in the middle of loading. */
+  const failsAt = 0.2;
   const frozen =
-    (from: number, to: number): Server =>
+    (seconds: number): Server =>
     async (_, now) => {
-      if (now > from && now < to) await later(to - now);
+      if (now > failsAt && now < failsAt + seconds) await later(failsAt + seconds - now);
       return [200];
     };
   let transfers = 0;
@@ -365,13 +367,15 @@ describe('files are loaded from a server', () => {
     for (let part = 0; file === '0.mp3' && part < 6; part++) await later(5).then(reportProgress);
     return [200];
   };
-  /** Its network is lost, is back for one moment, and is lost again. */
-  const flickers: Server = async (file, now) => [now < 1 || now > 6 || (file === 'page.css' && now < 3) ? 200 : 503];
+  const lostTwice: Server = async (file, now) => {
+    const isFound = file === 'page.css' && now < failsAt + 0.5;
+    return [now < failsAt || now > 6 || isFound ? 200 : 503];
+  };
   test.each<[string, within: number, missing: number, Server]>([
-    ['that is frozen for 8 seconds', 11, 0, frozen(1, 9)],
-    ['that is frozen for 25 seconds', 29, 0, frozen(1, 26)],
-    ['that is frozen for 86 seconds', 90, 0, frozen(1, 87)],
-    ['that is lost again right after it was found', 12, 0, flickers],
+    ['that is frozen for 8 seconds', 10, 0, frozen(8)],
+    ['that is frozen for 25 seconds', 28, 0, frozen(25)],
+    ['that is frozen for 86 seconds', 90, 0, frozen(86)],
+    ['that is lost again right after it was found', 8, 0, lostTwice],
     ['that sends one file slowly', 32, 0, sendsSlowly],
     ['that refuses more than two requests at a time', 10, 0, refusesThird],
     ['that sends one file a minute late', 22, 1, async (file, now) => (file === '31.png' && now < 60 ? never : [200])],
