@@ -29,8 +29,8 @@ export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<
 
 /**
  * Loads files in rounds: those that fail are requested again in the next one. It resolves once all files have come, or
- * after a round that brings nothing although the server has just answered. Further rounds follow, less and less often, so
- * that each file is used whenever it comes.
+ * after a round that brings nothing although the server answers. Further rounds follow, less and less often, so that each
+ * file is used whenever it comes.
  */
 export async function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
   let done = 0;
@@ -60,9 +60,9 @@ export async function loadFiles(files: Download[], handleProgress = (_part: numb
     const left = [...waiting, ...failed];
     if (left.length === 0) return;
 
-    const cameNothing = delay > 0 && left.length === wanted.length;
+    const nothingCame = delay > 0 && left.length === wanted.length;
     // The game doesn't begin if only the network was lost during the round. A longer delay means that it has begun.
-    const inVain = cameNothing && (delay > RETRY_DELAY_MS || (await findServer()));
+    const inVain = nothingCame && (delay > RETRY_DELAY_MS || (await findServer()));
     const nextDelay = inVain ? Math.min(4 * Math.max(delay, MIN_POLL_MS), MAX_RETRY_DELAY_MS) : RETRY_DELAY_MS;
     const rest = awaitServer(nextDelay).then(() => loadRound(left, nextDelay));
     if (!inVain) await rest;

@@ -66,7 +66,7 @@ function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number)
   }
   if (!(node instanceof Picture) || x < 0 || y < 0 || x >= node.width || y >= node.height) return false;
   const image = stage.store.image(node.id);
-  // A player can't go on without a button, even if its picture is missing.
+  // A missing picture takes presses on its whole rectangle: without its button the player couldn't go on.
   if (!image) return true;
   const { width, pixels } = opacityOf(stage, image, node);
   const alpha = pixels?.[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] ?? 255;

@@ -131,7 +131,7 @@ level(2, {
       take: 'napkin',
       carry: 'Dnapkin',
       from: 'napkin',
-      // From now on each plate is carried with its spoon.
+      // From now on each plate is carried with its spoon. Not in `follows`, or a plate would fly in place of the napkin.
       taken: [pack('plate1'), pack('plate2')],
       to: 'pemby1.pembyhit',
       follows: [send('pemby1', 'cleanmouth')],

@@ -6,6 +6,7 @@ import { setGrandparentsMood } from '../onlookers';
 
 // Pemby's mother calls.
 
+/** Mirrored, or it would turn half round on its way from the table and back. */
 const mobile = {
   of: 'mobile02',
   thing: 'mobile',
