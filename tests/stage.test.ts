@@ -412,6 +412,21 @@ test('a still node looks as it was painted first, until the canvas changes its s
   expect(painted(canvases[1])).toBe(2 * 20);
 });
 
+test('an error while painting inside masks leaves none of them on the canvas', () => {
+  const masks = { corner: { path: 'M0 0H5V5H0Z' } };
+  const stage = stageWith({
+    scene: { masks, children: { above: square, masked: { of: 'masked', mask: 'corner' } } },
+    masked: { masks, children: { square: { ...square, mask: 'corner' } } },
+  });
+  show(stage, 'scene');
+  const canvas = surface(100, 100);
+  canvas.fill = () => fail(new Error('Short of memory'));
+  expect(() => paint(stage, canvas, 1)).toThrow('Short of memory');
+  Reflect.deleteProperty(canvas, 'fill');
+  paint(stage, canvas, 1);
+  expect([...canvas.getImageData(8, 8, 1, 1).data]).toEqual([255, 0, 0, 255]);
+});
+
 test.each(hiding)('a still node also shows if the browser hides pixels: it %s', (_, reading) => {
   const stage = stageWith(
     { scene: { children: { square: { ...square, still: true } } } },

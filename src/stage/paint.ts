@@ -27,9 +27,13 @@ export function paint(stage: Stage, surface: Surface, scaleX: number, scaleY = s
   flows.set(stage, flow);
   flow.begin();
   const brush = new Brush(stage, flow, surface, width * scaleX, height * scaleY, touchColour);
-  brush.paintNode(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
-  brush.paintLanding();
-  surface.restore();
+  try {
+    brush.paintNode(stage.root, [scaleX, 0, 0, scaleY, 0, 0], 1, 0);
+    brush.paintLanding();
+  } finally {
+    brush.removeMasks();
+    surface.restore();
+  }
 }
 
 /** Writes into `own` the matrix of a node that isn't mirrored although its parents are. */
@@ -48,6 +52,7 @@ class Brush {
   private inside = false;
   /** The strokes of the bubble that is being painted. */
   private strokes: Stroke[] | undefined;
+  private openMasks = 0;
   /** Functions that paint what the player has just put down, above everything else. */
   private readonly landing: (() => void)[] = [];
 
@@ -75,6 +80,11 @@ class Brush {
   /** Paints what is still on its way from the pointer to its place. */
   paintLanding(): void {
     for (const paint of this.landing) paint();
+  }
+
+  /** Removes the masks that an error has left on the canvas, which would cut off all later pictures. */
+  removeMasks(): void {
+    for (; this.openMasks > 0; this.openMasks--) this.surface.restore();
   }
 
   /** Paints a bubble and remembers its strokes, so that it can still be painted while it closes. */
@@ -150,6 +160,7 @@ class Brush {
   private setMask(mask: Mask | undefined, own: Matrix): void {
     const { surface } = this;
     this.strokes?.push({ mask, own: [...own] });
+    this.openMasks += mask ? 1 : -1;
     if (!mask) {
       surface.restore();
       return;
