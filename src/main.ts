@@ -7,6 +7,7 @@ import '@fontsource/pacifico/latin-400.css';
 import playfair from '@fontsource/playfair-display/files/playfair-display-latin-900-italic.woff2?url';
 import { levels } from './controller/level';
 import { faces } from './library/fonts';
+import { reach } from './library/reach';
 import { browser } from './platform/browser';
 import { BrowserPage } from './platform/page';
 import { phone } from './platform/phone';
@@ -66,7 +67,12 @@ async function reloadIfFailed(image: HTMLImageElement): Promise<void> {
 
 async function boot(): Promise<void> {
   for (const image of document.images) void reloadIfFailed(image);
-  const { image_manifest, sound_manifest } = await loadManifest();
+  const manifest = loadManifest();
+  // The game may begin without the last files, so the pictures of the first screen come first, and are decoded at once.
+  const first = new Set(reach('Welcome'));
+  void pictures.getReady('Welcome');
+  const { image_manifest, sound_manifest } = await manifest;
+  image_manifest.sort((one, other) => Number(first.has(other.id)) - Number(first.has(one.id)));
   const fonts = faces.map((face) => ({ src: fontFiles[face.family], use: (file: Blob) => addFace(face, file) }));
   const sounds = sound_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => audio.load(id, file) }));
   const images = image_manifest.map(({ id, src }) => ({ src, use: (file: Blob) => pictures.add(id, file) }));

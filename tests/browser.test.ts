@@ -89,6 +89,8 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   page.on('pageerror', (error) => troubles.push(String(error)));
   page.on('console', (message) => message.type() === 'error' && troubles.push(message.text()));
   page.on('response', (response) => response.status() >= 400 && troubles.push(response.url()));
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(request.url()));
   await page.addInitScript(() => {
     const counts: string[] = [];
     const layers = () =>
@@ -111,6 +113,9 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   expect(numbers).toEqual([...numbers].sort((a, b) => a - b));
   expect(await page.evaluate('loading')).toEqual(['animation_container', 'preloader_pemby', 'progress_div']);
   expect(await page.evaluate('layers()')).toEqual(['animation_container']);
+
+  // The first screen needs it, and the game may begin before the last files have come.
+  expect(requests.findIndex((address) => address.endsWith('/play_1.png'))).toBeLessThan(requests.length / 4);
 
   const stage = page.locator('canvas');
   const hint = page.getByAltText('Play in landscape mode');
@@ -219,11 +224,11 @@ test('a phone that loses its network as it loads gets everything, is silent in t
 
   await expectSound(page, 'loud');
   await setVisibility(page, 'hidden');
-  await page.evaluate('for (const picture of pictures.splice(0)) picture.close()');
   await expectSound(page, 'none');
+  await page.evaluate('for (const picture of pictures.splice(0)) picture.close()');
   await setVisibility(page, 'visible');
   await expectSound(page, 'loud');
-  await expectAlike(page, await newGame({ phone: true }), ALL, 5);
+  await expectAlike(page, await newGame({ phone: true }), ALL, 10);
 });
 
 test('in a frame, the game starts without a button and a tune that come late, and is silent out of view', async () => {

@@ -6,7 +6,7 @@ import { loadFiles, merge } from '../src/shell/loading';
 import { stageSize } from '../src/shell/scaling';
 import { checkLinkStatus, getQueryString, hostingDomain } from '../src/shell/services';
 import { type HeadlessOptions, newGame, type Play } from '../tools/headless';
-import { pressButton } from '../tools/player';
+import { pressButton, seeded } from '../tools/player';
 
 test.each([
   ['fit', 960, 720, 1, [960, 576], [960, 576], [1.2, 1.2]],
@@ -297,10 +297,26 @@ describe('files are loaded from a server', () => {
     reportProgress: () => void,
   ) => Promise<[status: number, type?: string, text?: string]>;
 
-  /** Loads all files from a server, and reports on ten minutes. */
+  const unreadable = 'unreadable';
+  const fileOf = (type: string, text: string): object => ({
+    size: text.length,
+    type,
+    slice: () => fileOf(type, text),
+    async text() {
+      // Reading all files would delay the game.
+      if (!type.includes('html')) await never;
+      if (text === unreadable) throw new Error(text);
+      return text;
+    },
+  });
+
+  /** Loads all files from a server, and reports on a quarter of an hour. */
   async function load(server: Server) {
     vi.useFakeTimers();
+    vi.spyOn(Math, 'random').mockImplementation(seeded(1));
+    vi.spyOn(console, 'warn').mockReturnValue();
     onTestFinished(() => {
+      vi.restoreAllMocks();
       vi.unstubAllGlobals();
       vi.useRealTimers();
     });
@@ -310,7 +326,7 @@ describe('files are loaded from a server', () => {
     let [open, most] = [0, 0];
     class Request {
       status = 0;
-      response: Blob | null = null;
+      response: object | null = null;
       private file = '';
       private over = false;
       onprogress() {}
@@ -322,13 +338,13 @@ describe('files are loaded from a server', () => {
         requests.push({ file: this.file, at: seconds() });
         most = Math.max(most, ++open);
         await later(0.01);
-        const [status, type, text = 'ID3'] = await server(this.file, seconds(), () => this.onprogress());
-        if (!this.over) this.end(status, new Blob([text], { type }));
+        const [status, type = '', text = 'ID3'] = await server(this.file, seconds(), () => this.onprogress());
+        if (!this.over) this.end(status, fileOf(type, text));
       }
       abort() {
         this.end(0, null);
       }
-      private end(status: number, response: Blob | null) {
+      private end(status: number, response: object | null) {
         this.over = true;
         open--;
         Object.assign(this, { status, response });
@@ -339,9 +355,13 @@ describe('files are loaded from a server', () => {
 
     const came = new Map<string, number>();
     const parts: number[] = [];
-    const downloads = files.map((src) => ({ src, use: () => void came.set(src, seconds()) }));
+    const use = (src: string) => {
+      came.set(src, seconds());
+      if (src === '5.png') throw new Error('It is broken');
+    };
+    const downloads = files.map((src) => ({ src, use: () => use(src) }));
     const begins = loadFiles(downloads, (part) => parts.push(part)).then(seconds);
-    await vi.advanceTimersByTimeAsync(600_000);
+    await vi.advanceTimersByTimeAsync(900_000);
     const beginning = await begins;
     const missingAt = (time: number) => files.filter((file) => !(came.get(file)! <= time));
     return { beginning, missingAt, requests, parts, most };
@@ -367,27 +387,53 @@ describe('files are loaded from a server', () => {
     for (let part = 0; file === '0.mp3' && part < 6; part++) await later(5).then(reportProgress);
     return [200];
   };
-  const lostTwice: Server = async (file, now) => {
-    const isFound = file === 'page.css' && now < failsAt + 0.5;
-    return [now < failsAt || now > 6 || isFound ? 200 : 503];
+  const sendsEndlessly: Server = async (file, _, reportProgress) => {
+    while (file === '0.mp3') await later(5).then(reportProgress);
+    return [200];
+  };
+  /** Has no network from one time to another. */
+  const lost =
+    (...times: [from: number, to: number][]): Server =>
+    async (_, now) =>
+      times.some(([from, to]) => now >= from && now < to) ? [0, '', ''] : [200];
+  const isSound = (file: string) => file.endsWith('mp3');
+  /** Lacks 13 files, and blocks the player for 20 seconds after ten requests for them. */
+  const blocks = (): Server => {
+    let [missed, blockedUntil] = [0, 0];
+    return async (file, now) => {
+      if (now < blockedUntil) return [429];
+      if (!isSound(file) || Number.parseInt(file, 10) >= 130) return [200];
+      if (++missed % 10 === 0) blockedUntil = now + 20;
+      return [404];
+    };
+  };
+  const limits = (perSecond: number): Server => {
+    let [allowed, last] = [20, 0];
+    return async (_, now) => {
+      allowed = Math.min(20, allowed + (now - last) * perSecond);
+      last = now;
+      return [allowed >= 1 && allowed-- ? 200 : 429];
+    };
   };
   test.each<[string, within: number, missing: number, Server]>([
     ['that is frozen for 8 seconds', 10, 0, frozen(8)],
     ['that is frozen for 25 seconds', 28, 0, frozen(25)],
     ['that is frozen for 86 seconds', 90, 0, frozen(86)],
-    ['that is lost again right after it was found', 8, 0, lostTwice],
+    ['that is lost twice', 8, 0, lost([failsAt, 2], [2.3, 6])],
     ['that sends one file slowly', 32, 0, sendsSlowly],
     ['that refuses more than two requests at a time', 10, 0, refusesThird],
-    ['that sends one file a minute late', 22, 1, async (file, now) => (file === '31.png' && now < 60 ? never : [200])],
-    ['that lacks sounds for a minute', 3, 78, async (file, now) => [file.endsWith('mp3') && now < 60 ? 404 : 200]],
-    [
-      'that empties sounds for a minute',
-      3,
-      78,
-      async (file, now) => [200, '', file.endsWith('mp3') && now < 60 ? '' : 'ID3'],
-    ],
+    ['that accepts five requests a second', 160, 0, limits(5)],
+    ['that sends one file a minute late', 12, 1, async (file, now) => (file === '31.png' && now < 60 ? never : [200])],
+    ['that lacks sounds for a minute', 2, 78, async (file, now) => [isSound(file) && now < 60 ? 404 : 200]],
+    ['that empties sounds for a minute', 2, 78, async (file, now) => [200, '', isSound(file) && now < 60 ? '' : 'ID3']],
+    ['that lacks pictures for 25 seconds', 32, 0, async (file, now) => [!isSound(file) && now < 25 ? 503 : 200]],
     ['of an app, without a status', 1, 0, async () => [0]],
-    ['that calls all files web pages', 1, 0, async () => [200, 'text/html']],
+    [
+      'that calls all files web pages, of which one cannot be read at first',
+      1,
+      0,
+      async (file, now) => [200, 'text/html', file === '31.png' && now < 0.1 ? unreadable : 'ID3'],
+    ],
   ])('%s: the game begins within %i seconds, and %i files come later', async (_, within, missing, server) => {
     const { beginning, missingAt, parts, most } = await load(server);
     expect(beginning).toBeLessThan(within);
@@ -397,13 +443,23 @@ describe('files are loaded from a server', () => {
     expect([parts.at(-1), most]).toEqual([1, 20]);
   });
 
+  test.each<[string, within: number, missing: number, Server]>([
+    ['that blocks players who request missing files', 30, 13, blocks()],
+    ['that never ends sending a file', 601, 1, sendsEndlessly],
+    ['that is lost for good', 120, 400, lost([failsAt, 1000])],
+  ])('%s: the game begins within %i seconds without %i files', async (_, within, missing, server) => {
+    const { beginning, missingAt } = await load(server);
+    expect(beginning).toBeLessThan(within);
+    expect(missingAt(beginning)).toHaveLength(missing);
+  });
+
   test.each<[string, [status: number, type?: string, text?: string] | Promise<never>]>([
     ['refuses', [403]],
     ['replaces by a web page', [200, 'text/html; charset=utf-8', '\n<!doctype html>']],
     ['never sends', never],
   ])('that %s all sounds is asked for them less and less often', async (_, answer) => {
-    const { beginning, missingAt, requests } = await load(async (file) => (file.endsWith('mp3') ? answer : [200]));
-    expect(missingAt(600).every((file) => file.endsWith('mp3'))).toBe(true);
+    const { beginning, missingAt, requests } = await load(async (file) => (isSound(file) ? answer : [200]));
+    expect(missingAt(600).every(isSound)).toBe(true);
     const between = (from: number, to: number) =>
       requests.filter(({ at }) => at > beginning + from && at <= beginning + to).length;
     expect(between(0, 60)).toBeLessThan(100);

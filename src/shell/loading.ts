@@ -1,11 +1,14 @@
 const MAX_REQUESTS = 20;
 /** The longest time in which a request receives no byte. */
 const TIMEOUT_MS = 10_000;
-/** The time until failed files are requested again. After a round that brings nothing it grows. */
+const MANIFEST_RETRY_DELAY_MS = 1000;
+/** The longest pause after a failure. It triples with each further one. */
 const RETRY_DELAY_MS = 250;
-const MAX_RETRY_DELAY_MS = 300_000;
-/** The shortest time between requests to a server that can't be reached. */
-const MIN_POLL_MS = 1000;
+const MAX_RETRY_DELAY_MS = 600_000;
+/** For each file that the game waits for, the time in which none comes before it begins without them. */
+const PATIENCE_MS = 250;
+const MIN_PATIENCE_MS = 750;
+const MAX_LOADING_MS = 600_000;
 
 /** A file to load, and what to do with it. */
 interface Download {
@@ -23,60 +26,79 @@ export function merge<T>(...lists: T[][]): T[] {
 
 /** Requests the manifest until it comes, since there is no game without it. */
 export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<Manifest> {
-  const manifest = await request(address).then((file) => file?.text().then(JSON.parse).catch(console.warn));
-  return manifest ?? wait(MIN_POLL_MS).then(() => loadManifest(renew(address)));
+  const { file } = await request(address);
+  const manifest = await file?.text().then(JSON.parse).catch(console.warn);
+  return manifest ?? wait(MANIFEST_RETRY_DELAY_MS).then(() => loadManifest(renew(address)));
 }
 
 /**
- * Loads files in rounds: those that fail are requested again in the next one. It resolves once all files have come, or
- * after a round that brings nothing although the server answers. Further rounds follow, less and less often, so that each
- * file is used whenever it comes.
+ * Loads files, in their order. Those that fail are requested again, less and less often, and used whenever they come.
+ * It resolves when all files have come, or when none has come for so long that the game begins without the missing ones.
  */
-export async function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
+export function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
+  const queue = files.map((file) => ({ ...file }));
+  /** Files that the server refuses. They are requested again after all others, and the game doesn't wait for them. */
+  const refused: Download[] = [];
+  const awaited = new Set<Download>(queue);
+  const pauses = new Pauses();
   let done = 0;
-  const finish = async ({ use }: Download, file: Blob) => {
-    await Promise.resolve(file).then(use).catch(console.warn);
-    handleProgress(++done / files.length);
-  };
 
-  /** `delay` is the time before this round, or 0 for the first one. */
-  const loadRound = async (wanted: Download[], delay = 0): Promise<void> => {
-    const waiting = wanted.values();
-    const failed: Download[] = [];
-    const transfer = async (_: unknown, index: number) => {
-      // A busy server would refuse the same files if they were requested together again.
-      await wait((delay * index) / MAX_REQUESTS);
-      let failures = 0;
-      for (const file of waiting) {
-        const answer = await request(delay ? renew(file.src) : file.src);
-        if (answer) await finish(file, answer);
-        else failed.push(file);
-        failures = answer ? 0 : failures + 1;
-        // After two failures in a row this transfer ends, to spare a busy server.
-        if (failures === 2) break;
+  return new Promise((begin) => {
+    /** Runs from the first failure since a file came. */
+    let patience: ReturnType<typeof setTimeout> | undefined;
+
+    const transfer = async () => {
+      let delay = RETRY_DELAY_MS;
+      for (let next = queue.shift(); next; next = queue.shift() ?? refused.shift()) {
+        const { file, isRefused } = await request(next.src);
+        if (file || isRefused) awaited.delete(next);
+        if (file) {
+          clearTimeout(patience);
+          patience = undefined;
+          pauses.endOne();
+          // Some servers accept a few files a second, and refuse the others.
+          delay = Math.max(delay / 1.5, RETRY_DELAY_MS);
+          await Promise.resolve(file).then(next.use).catch(console.warn);
+          handleProgress(++done / files.length);
+          if (done === files.length) begin();
+          continue;
+        }
+        next.src = renew(next.src);
+        (awaited.has(next) ? queue : refused).push(next);
+        if (!patience) {
+          patience = setTimeout(begin, Math.max(PATIENCE_MS * awaited.size, MIN_PATIENCE_MS));
+          delay = RETRY_DELAY_MS;
+        }
+        // At random, so that a busy server isn't asked by all transfers at once.
+        await pauses.add(delay * Math.random());
+        delay = Math.min(3 * delay, MAX_RETRY_DELAY_MS);
       }
     };
-    await Promise.all(Array.from({ length: MAX_REQUESTS }, transfer));
-    const left = [...waiting, ...failed];
-    if (left.length === 0) return;
-
-    const nothingCame = delay > 0 && left.length === wanted.length;
-    // The game doesn't begin if only the network was lost during the round. A longer delay means that it has begun.
-    const inVain = nothingCame && (delay > RETRY_DELAY_MS || (await findServer()));
-    const nextDelay = inVain ? Math.min(4 * Math.max(delay, MIN_POLL_MS), MAX_RETRY_DELAY_MS) : RETRY_DELAY_MS;
-    const rest = awaitServer(nextDelay).then(() => loadRound(left, nextDelay));
-    if (!inVain) await rest;
-  };
-  await loadRound(files);
+    if (files.length === 0) begin();
+    setTimeout(begin, MAX_LOADING_MS);
+    for (let transfers = 0; transfers < MAX_REQUESTS; transfers++) void transfer();
+  });
 }
 
-/** Whether the server delivers a small file. */
-const findServer = async () => (await request(renew('page.css'))) !== undefined;
+/** Pauses that can be ended early, one at a time. */
+class Pauses {
+  private readonly ends = new Set<() => void>();
 
-/** Waits for some time, and then until the server answers. */
-async function awaitServer(delay: number): Promise<void> {
-  await wait(delay);
-  if (!(await findServer())) await awaitServer(Math.max(delay, MIN_POLL_MS));
+  add(ms: number): Promise<void> {
+    return new Promise((over) => {
+      const end = () => {
+        this.ends.delete(end);
+        over();
+      };
+      this.ends.add(end);
+      setTimeout(end, ms);
+    });
+  }
+
+  endOne(): void {
+    const [end] = this.ends;
+    end?.();
+  }
 }
 
 const wait = (ms: number) => new Promise((over) => setTimeout(over, ms));
@@ -84,8 +106,8 @@ const wait = (ms: number) => new Promise((over) => setTimeout(over, ms));
 /** Changes an address, so that the browser doesn't answer with a copy. */
 const renew = (address: string) => `${address.split('?')[0]}?${Date.now()}`;
 
-/** Requests a file, and returns undefined if it doesn't come. */
-async function request(address: string): Promise<Blob | undefined> {
+/** Requests a file. `isRefused`: the server answers, but not with this file. */
+async function request(address: string): Promise<{ file?: Blob; isRefused: boolean }> {
   const request = new XMLHttpRequest();
   let timeout: ReturnType<typeof setTimeout>;
   const restartTimeout = () => {
@@ -104,8 +126,16 @@ async function request(address: string): Promise<Blob | undefined> {
   const { status, response } = request;
   // Some apps deliver files with status 0. Some networks answer with nothing.
   const came = response?.size > 0 && (status === 200 || status === 0) && !(await isWebPage(response));
-  return came ? response : undefined;
+  // From 429 on, a status means that the server is too busy.
+  return { file: came ? response : undefined, isRefused: !came && status > 0 && status < 429 };
 }
 
-/** Some networks answer with a web page of their own. Some servers call all files web pages, so the text decides. */
-const isWebPage = async (file: Blob) => file.type.includes('html') && /^\s*</.test(await file.slice(0, 1000).text());
+/**
+ * Some networks answer with a web page of their own. Some servers call all files web pages, so the text decides.
+ * The type is checked first, since reading the text of all files would delay the game.
+ */
+async function isWebPage(file: Blob): Promise<boolean> {
+  if (!file.type.includes('html')) return false;
+  const text = await file.slice(0, 1000).text().catch(console.warn);
+  return text === undefined || /^\s*</.test(text);
+}
