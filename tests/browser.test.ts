@@ -115,7 +115,7 @@ test('the built game counts up while it loads, shows its stage, and asks to turn
   expect(await page.evaluate('layers()')).toEqual(['animation_container']);
 
   // The first screen needs it, and the game may begin before the last files have come.
-  expect(requests.findIndex((address) => address.endsWith('/play_1.png'))).toBeLessThan(requests.length / 4);
+  expect(requests.slice(0, requests.length / 4)).toContain(`${site.address}images/play_1.png`);
 
   const stage = page.locator('canvas');
   const hint = page.getByAltText('Play in landscape mode');
