@@ -51,7 +51,7 @@ export interface CarryWish extends AnyWish {
   handTo?: string;
 }
 
-/** A wish for comfort: the pointer strokes a face. */
+/** A wish for comfort: the pointer strokes or pats a face. */
 interface StrokeWish extends AnyWish {
   stroke: string;
 }

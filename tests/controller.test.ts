@@ -203,15 +203,18 @@ describe('a wish', () => {
     expect([game.currentBaby?.instance, game.nextAction]).toEqual(['pemby2', 'h_there']);
   });
 
-  test('for comfort takes 15 strokes', () => {
+  test.each([
+    [15, 'moves', 'move'],
+    [3, 'taps', 'press'],
+  ] as const)('for comfort takes %i %s', (count, _, touch) => {
     wish('h_stroke');
     const { x, y } = findPointOn(play, 'pemby1.pembyhit');
-    for (let stroke = 0; stroke < 14; stroke++) {
-      play.move(x, y);
-      play.move(x, y + 200);
+    for (let stroke = 1; stroke < count; stroke++) {
+      play[touch](x, y);
+      play[touch](x, y + 200);
     }
     expect(pose()).toBe('normal');
-    play.move(x, y);
+    play[touch](x, y);
     expect(pose()).toBe('tense');
   });
 

@@ -57,13 +57,16 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     expect(hidden).toEqual([]);
   });
 
-  test('can be played without any picture', async () => {
-    const play = await newGame({ level, random: seeded(7), image: () => undefined });
+  test('can be played with a finger that only taps, and without any picture', async () => {
+    const play = await newGame({ level, random: seeded(7), phone: true, image: () => undefined });
     expect(playLevel(play).length).toBeGreaterThan(10);
   });
 
-  test('also ends if the player presses everywhere, and all its sounds stop', async () => {
-    const play = await newGame({ level, random: seeded(7) });
+  test.each([
+    ['mouse', false],
+    ['finger', true],
+  ])('also ends if a %s presses everywhere, and all its sounds stop', async (_, phone) => {
+    const play = await newGame({ level, random: seeded(7), phone });
     expect(fidget(play, seeded(11))).toBe(true);
     if (play.game.levelUp) play.game.createWelcome();
     play.tick();

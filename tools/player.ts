@@ -45,9 +45,11 @@ function findMiddle({ game: { stage } }: Play, fits: (point: Point) => boolean, 
   return points.sort((a, b) => distance(a) - distance(b))[0];
 }
 
+/** Presses and releases. On a phone, the finger is nowhere before and after that. */
 function touch(play: Play, { x, y }: Point): void {
   play.press(x, y);
   play.release();
+  if (play.game.isMobile) play.pointer.leave();
 }
 
 /** Presses a button of the screen, or of the overlay over it, and returns the point. */
@@ -105,8 +107,9 @@ export function grant(play: Play, look = 10): Wish {
   const wish = wanted();
   play.tick(look);
   if ('stroke' in wish) {
-    const { x, y } = findPointOn(play, wish.stroke);
-    for (let move = 0; move < 15; move++) play.move(x + (move % 3), y);
+    const point = findPointOn(play, wish.stroke);
+    if (game.isMobile) for (let pat = 0; pat < 3; pat++) touch(play, point);
+    else for (let move = 0; move < 15; move++) play.move(point.x + (move % 3), point.y);
   } else if ('tap' in wish) reach(play, wish.tap, wish.hand !== undefined);
   else {
     if (!game.carriedFor) reach(play, wish.take, wish.hand !== undefined);
@@ -169,7 +172,8 @@ export function fidget(play: Play, random: () => number, presses = 6000): boolea
       if (play.page.blackpatch) game.onTap();
     }
     const [x, y] = [random() * 800, random() * 480];
-    play.move(x, y);
+    // A mouse has to come from elsewhere.
+    if (!game.isMobile) play.move(x, y);
     touch(play, { x, y });
   }
   return false;

@@ -11,6 +11,8 @@ import { actor, run } from './directions';
 
 /** How many pointer moves over a face comfort the character. */
 const STROKES = 15;
+/** A press on the face counts as this many moves, since a finger that taps makes none. */
+const STROKES_PER_PRESS = 5;
 
 const signOf = (game: Game, wish: Wish): Clip => actor(game, wish.sign ?? bubbleOf(wish));
 
@@ -54,14 +56,21 @@ export function onMouseDown(game: Game, finger: Point): void {
   );
   if (pressed && 'take' in pressed) take(game, pressed, finger);
   else if (pressed) fulfil(game, pressed);
+  else stroke(game, point, STROKES_PER_PRESS);
 }
 
 export function onMouseMove(game: Game, point: Point): void {
   moveCursorHand(game, point);
   follow(game, point);
+  stroke(game, point, 1);
+}
+
+/** Comforts a character after enough strokes over the face. */
+function stroke(game: Game, point: Point, strokes: number): void {
   for (const wish of findOpenWishes(game)) {
     if (!('stroke' in wish) || !drawsAt(game.stage, actor(game, wish.stroke), point)) continue;
-    if (++game.moveTimer < STROKES) continue;
+    game.moveTimer += strokes;
+    if (game.moveTimer < STROKES) continue;
     game.moveTimer = 0;
     fulfil(game, wish);
   }

@@ -9,10 +9,10 @@ const pages: readonly (readonly [title: Child, words: Child, picture: string])[]
   [
     heading('Level 1', 385.6, 139.6, 36),
     paragraph({ left: 114, right: 681.4, baseline: 180, pitch: 29.4, size: 22.5 }, [
-      'Pemby and Granny are on the train to their village.',
-      'Keep our little sweetheart company all the way, and',
-      'bring her what she needs. Look after Granny’s wishes',
-      'too, and don’t be long, so that both stay happy!',
+      'Pemby and Granny are on the train to their village. Keep',
+      'our little sweetheart company all the way: tap what she',
+      'wishes for, then tap her. Be quick to help Granny, too, so',
+      'that both stay happy!',
     ]),
     'pageOfTheTrain',
   ],
