@@ -1,4 +1,4 @@
-import { beforeAll, describe, expect, test } from 'vitest';
+import { beforeAll, describe, expect, test, vi } from 'vitest';
 import { bubbleOf } from '../src/controller/bubbles';
 import { actor } from '../src/controller/directions';
 import { findOpenWishes } from '../src/controller/wishes';
@@ -6,6 +6,7 @@ import { timelineOf } from '../src/library';
 import type { Wish } from '../src/rules';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
+import { Things } from '../src/stage/flow/things';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
 import { paint } from '../src/stage/paint';
 import { image } from '../tools/canvas';
@@ -327,12 +328,33 @@ function findReturned(last: Painting[]): Seen[] {
   });
 }
 
-/** Plays a level. Returns how its characters move on each tick, and the things that fly off and come back. */
+/** Records how far each long thing turns on its way to another place, in degrees. */
+function recordTurns(): Map<object, { thing: string; last: number; turned: number }> {
+  const ways: ReturnType<typeof recordTurns> = new Map();
+  const { glide } = Things.prototype;
+  vi.spyOn(Things.prototype, 'glide').mockImplementation(function (this: Things, node, own) {
+    const isOnTop = glide.call(this, node, own);
+    const { way, kind, turn, shape } = Reflect.get(this, 'now').get(node) ?? {};
+    if (way && (shape < 0.6 || shape > 1.7)) {
+      const { last, turned } = ways.get(way) ?? { last: turn, turned: 0 };
+      const step = turn - last - 360 * Math.round((turn - last) / 360);
+      ways.set(way, { thing: kind, last: turn, turned: turned + Math.abs(step) });
+    }
+    return isOnTop;
+  });
+  return ways;
+}
+
+/**
+ * Plays a level. Returns how its characters move on each tick, the things that fly off and come back, and how far things
+ * turn on their way.
+ */
 async function watchLevel(level: number) {
   const moves: (ReturnType<typeof measure> & { tick: number; who: string })[] = [];
   const returned: (Point & { tick: number })[] = [];
   let last: Painting[] = [];
   let [carried, since]: [object | null, number] = [null, 0];
+  const turns = recordTurns();
   await playThrough(level, (play) => {
     const { stage, dragObject } = play.game;
     const tick = stage.ticks;
@@ -343,7 +365,8 @@ async function watchLevel(level: number) {
     if (!now || tick - since < FLIGHT_TICKS) return;
     for (const who of Object.keys(people) as Who[]) moves.push({ tick, who, ...measure(play, who, before, now) });
   });
-  return { moves, returned };
+  vi.restoreAllMocks();
+  return { moves, returned, turns: [...turns.values()] };
 }
 
 // `speed` is the furthest that a face moves in a tick by itself. In level 4 Pemby runs.
@@ -373,5 +396,9 @@ describe.each([
 
   test('nothing flies off and comes back', () => {
     expect(shown.returned).toEqual([]);
+  });
+
+  test('nothing long whirls on its way from hand to hand', () => {
+    expect(shown.turns.filter(({ turned }) => turned > 100)).toEqual([]);
   });
 });

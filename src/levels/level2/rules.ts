@@ -37,7 +37,7 @@ const duck: Direction = (game) => {
 level(2, {
   scene: 'Step2',
   setUp: [
-    hide('tablehorse', 'tableclapstick'),
+    hide('tablehorse', 'tableclapstick', 'boxShade'),
     send('door.closed', 'still'),
     send('trolly', 'trolley with objects'),
     enter('pemby1', 'normal'),
@@ -289,7 +289,7 @@ level(2, {
       from: 'tablebox',
       handTo: 'toyBox',
       to: 'onRug',
-      follows: [send('box1', 'onFloor'), patience(), askNext],
+      follows: [send('box1', 'onFloor'), show('boxShade'), patience(), askNext],
     },
     {
       wish: 'h_askrat',

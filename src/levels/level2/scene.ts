@@ -23,7 +23,7 @@ symbol('Step2', () => ({
     Droller: { of: 'Symbol170', at: [1255.3, -196.6] },
     Dbox: { of: 'Mc_Box01copy4', at: [1305.6, -36.6], scale: 1.05 },
     Dglass: { of: 'allglasscopy', at: [1371.9, 186.1] },
-    Dbrush: { of: 'brushmo', at: [1320.3, 310.9], scale: 1.5, turn: 133 },
+    Dbrush: { of: 'brushmo', at: [1320.3, 310.9], scale: 1.5, turn: 133, thing: '_310' },
     Dphoto: { of: 'phoot', at: [1432.8, 20] },
     Djuice: { of: 'juice01copy', at: [1234.6, 332.5] },
     Dnapkin: { of: 'tissuepapercopy', at: [1295.1, 120.1], scale: 1.2 },
@@ -89,6 +89,7 @@ symbol('Step2', () => ({
 
     // On the coffee table and in front of it.
     box1: { of: 'Mc_Box01', at: [384, 357], scale: 1.05, thing: true },
+    boxShade: { of: 'boxShade', at: [384, 393] },
     tablebox: { of: 'Mc_Box01', ...places.toyBox, thing: true },
     coins: { of: 'Mc_Coinsall', at: [322.9, 285.1] },
     tablecoinbag: { of: 'bag01', at: [298.1, 278], scale: 0.931 },

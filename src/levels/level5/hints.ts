@@ -87,7 +87,7 @@ export const hand = guideHand(
     placeToDig: [556, 386],
     grandpaDigging: [600, 316],
     flowersForPemby: [130, 336, 30],
-    lavender: [110, 330, 30],
+    lavender: [102, 294, 30],
     sunflowers: [92, 190, 150],
   },
 );

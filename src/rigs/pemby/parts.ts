@@ -47,7 +47,7 @@ parts('bhand', ['_41', '_42', null, '_245']);
 const { scale, ...mobile } = drawing('_246');
 const [across, down] = scale as [number, number];
 /** The phone, enlarged to match the one on the table better. */
-const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], thing: 'phone' };
+const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], at: [-3, 65], turn: 180, thing: 'phone' };
 /** Hands, each drawn hanging from its wrist. */
 export const hands = namedParts('bpaw', {
   resting: '_44',

@@ -6,6 +6,9 @@ import { distance, Memory, onTheWay, type Way } from './memory';
 /** A thing never comes from one that is this many times as large or small. */
 const MAX_RESIZING = 2.5;
 
+/** How many times as large the larger value is. */
+const ratio = (one: number, other: number) => Math.max(one / other, other / one);
+
 /** The largest picture inside a thing, and where it is painted. */
 interface MainPicture {
   picture: Picture;
@@ -13,8 +16,11 @@ interface MainPicture {
   area: number;
 }
 
-/** Things that lie on another thing turn and scale about that thing's middle. */
-type ThingWay = Way & { middle: Point };
+/**
+ * `to` is where the thing's middle was to arrive when the way began. Things that lie on it share its way, and turn and
+ * scale about that point. The thing itself does so about its own middle, since the hand that takes it may be moving.
+ */
+type ThingWay = Way & { to: Point; shared?: true };
 
 interface SeenThing {
   node: Node;
@@ -26,6 +32,8 @@ interface SeenThing {
   y: number;
   turn: number;
   size: number;
+  /** Its width relative to its height. */
+  shape: number;
   way?: ThingWay;
   /** The node in which it turned up next. Things that turn up elsewhere don't come from it. */
   goesTo?: Node;
@@ -50,16 +58,18 @@ const isCharacter = (node: Node): boolean =>
 function describe(node: Node, { picture, at }: MainPicture): SeenThing {
   const [a, b, c, d] = at;
   const facing = mirrored(at) ? -1 : 1;
-  const { id, width, height } = picture;
+  const { id } = picture;
+  const [width, height] = [Math.hypot(a, b) * picture.width, Math.hypot(c, d) * picture.height];
   return {
     node,
     kind: typeof node.thing === 'string' ? node.thing : id,
     carried: node.carried,
-    ...apply(at, width / 2, height / 2),
+    ...apply(at, picture.width / 2, picture.height / 2),
     // The angle of its upper edge: many pictures are slanted, or mirrored left to right.
     turn: (Math.atan2(b * facing, a * facing) * 180) / Math.PI,
     // The longer side: it hardly changes if the thing is drawn from another side, or with something on it.
-    size: Math.max(Math.hypot(a, b) * width, Math.hypot(c, d) * height),
+    size: Math.max(width, height),
+    shape: width / height,
   };
 }
 
@@ -80,10 +90,10 @@ export class Things extends Memory<SeenThing> {
       this.now.set(node, here);
       return false;
     }
-    const moved = onTheWay(way, toGo, way.middle);
+    const moved = onTheWay(way, toGo, way.shared ? way.to : here);
     moved[5] -= node.bow * Math.hypot(way.x, way.y) * Math.sin(Math.PI * toGo);
-    multiply(moved, own, own);
     this.now.set(node, { ...describe(node, { ...main, at: chain(moved, main.at) }), way });
+    multiply(moved, own, own);
     return way.landing;
   }
 
@@ -104,8 +114,10 @@ export class Things extends Memory<SeenThing> {
     const under = byItself ? undefined : this.findWayBelow(here);
     if (under || !from) return under;
     from.goesTo = here.node.parent;
-    // Different drawings' angles can't be compared: a thing that is taken doesn't turn, and one put down begins upright.
-    const turn = from.kind === here.kind ? from.turn : here.carried ? here.turn : 0;
+    // The angles of different drawings can't be compared, nor those of one that lies and one that stands: a thing that is
+    // taken doesn't turn then, and one put down begins upright.
+    const isAlike = from.kind === here.kind && ratio(from.shape, here.shape) < 2;
+    const turn = isAlike ? from.turn : here.carried ? here.turn : 0;
     return this.wayBetween({ ...from, turn }, here);
   }
 
@@ -113,7 +125,7 @@ export class Things extends Memory<SeenThing> {
     const turn = from.turn - here.turn;
     return {
       since: this.stage.ticks,
-      middle: here,
+      to: here,
       x: from.x - here.x,
       y: from.y - here.y,
       turn: turn - 360 * Math.round(turn / 360),
@@ -126,7 +138,7 @@ export class Things extends Memory<SeenThing> {
   private findWayBelow(here: SeenThing): ThingWay | undefined {
     for (const { way, size } of this.now.values()) {
       if (!way?.landing || way.since !== this.stage.ticks) continue;
-      if (distance(here, way.middle) < size / 2) return way;
+      if (distance(here, way.to) < size / 2) return { ...way, shared: true };
     }
     return undefined;
   }
@@ -143,7 +155,7 @@ export class Things extends Memory<SeenThing> {
     // A thing may be drawn differently while the player carries it.
     const same =
       there.carried || here.carried ? !isCharacter(there.node) && !isCharacter(here.node) : there.kind === here.kind;
-    if (!same || Math.max(there.size / here.size, here.size / there.size) > MAX_RESIZING) return false;
+    if (!same || ratio(there.size, here.size) > MAX_RESIZING) return false;
     // A thing that was taken no longer shows in its old place.
     return !this.stage.isThere(there.node) || !mainPicture(there.node, identity());
   }

@@ -1,6 +1,5 @@
 import { send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
-import { puff } from '../../../library/bubble';
 import { spoken } from '../../../library/fonts';
 import { parts } from '../../../library/parts';
 import { inOwnSpace } from '../../../library/sheet';
@@ -37,7 +36,6 @@ symbol('cloud01', {
     listening: { of: 'bellalistining', ...inCloud, on: '1' },
     talking: { of: 'bellatalking01', ...inCloud, on: '2' },
     cloud: { of: 'cloud001', at: [0, 51], skew: [180, 0], mask: 'largeCloud' },
-    toPemby: { shape: [puff(-160, 66, 17), puff(-191, 60, 11), puff(-214, 50, 7)] },
   },
   masks: { largeCloud: { path: 'M-200-200H200V300H-82V158H-200Z' } },
 });

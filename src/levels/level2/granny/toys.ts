@@ -96,8 +96,8 @@ export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
     66: { ...raised, ...swaying(0) },
   },
   carries: {
-    left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: 90, scale: 2.1 },
-    right: { of: 'mc_Clapsticks', with: 'farHand', at: [-24, 26], turn: 90, scale: 2.1 },
+    left: { of: 'mc_Clapsticks', with: 'nearHand', at: [-24, 26], turn: -90, scale: 2.1 },
+    right: { of: 'mc_Clapsticks', with: 'farHand', at: [-24, 26], turn: -90, scale: 2.1 },
   },
   cues: { 0: [send('grandpa.at read', 'glad')], ...clapCues, 66: [...clapCues[66], temptPemby] },
 });

@@ -154,7 +154,15 @@ export const cleanmouth = pembyFront('bodyBabycleaningmouth', {
   farHand: 'closed',
   front: { far: '0-' },
   keys: { 0: lowered, 9: right, 20: left, 32: right, 43: left, 55: right, 66: left, 78: right, 87: lowered },
-  carries: { napkin: { of: 'tissuepaper', with: 'farHand', at: [-8, 30], turn: -165, scale: 1.3 } },
+  carries: {
+    napkin: {
+      of: 'tissuepaper',
+      with: 'farHand',
+      level: true,
+      scale: 1.3,
+      keys: { 0: { at: [-25, 18] }, 9: { at: [0, -31] }, 78: { at: [0, -31] }, 87: { at: [-25, 18] } },
+    },
+  },
   cues: { 0: [setGrandparentsMood('glad')] },
   follows: [send('napkin', 'one'), send('currentBaby', 'mealnice')],
 });

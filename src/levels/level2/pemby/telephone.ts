@@ -3,7 +3,7 @@ import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose, pose } from '../../../rigs/pemby/front/figure';
-import type { Child } from '../../../stage/symbol';
+import type { Child, Place } from '../../../stage/symbol';
 import { acting } from '../../act';
 import { goesOn, pembyFront } from '../../cast';
 import { setGrandparentsMood } from '../onlookers';
@@ -57,15 +57,14 @@ export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
 const pembyWithCord = acting((given: FrontPose): Definition => {
   const shown = pose(given);
   const { cord, base } = shown.children as Record<string, Required<Child>>;
-  const [handsetPlace, basePlace] = [cord.moves, base.moves];
-  cord.moves = (frame) => {
-    const [fromX, fromY] = basePlace(frame).at!;
-    const [toX, toY] = handsetPlace(frame).at!;
+  const moves = (frame: number): Place => {
+    const [fromX, fromY] = base.moves(frame).at!;
+    const [toX, toY] = cord.moves(frame).at!;
     const [x, y] = [fromX - 22, fromY + 28];
     const turn = (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
     return { at: [x, y], reg: [4.7, 7.3], scale: [2, Math.hypot(toX - x, toY - y) / 15.6], turn: turn + 95 };
   };
-  return shown;
+  return { ...shown, children: { ...shown.children, cord: { ...cord, hangs: undefined, moves } } };
 });
 
 const telephone = (handset: Pick<Carried, 'of' | 'frame'>, on = '0-'): Record<string, Carried> => ({

@@ -93,8 +93,8 @@ export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
   farHand: 'closed',
   front: { near: '0-', far: '0-' },
   carries: {
-    nearStick: { of: 'mc_Clapsticks', with: 'nearHand', at: [-22, 12], turn: 90, scale: 2.4 },
-    farStick: { of: 'mc_Clapsticks', with: 'farHand', at: [-22, 12], turn: 90, scale: 2.4 },
+    nearStick: { of: 'mc_Clapsticks', with: 'nearHand', at: [-22, 12], turn: -90, scale: 2.4 },
+    farStick: { of: 'mc_Clapsticks', with: 'farHand', at: [-22, 12], turn: -90, scale: 2.4 },
   },
   keys: {
     0: beat(raised, 0),

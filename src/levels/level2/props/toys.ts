@@ -91,6 +91,8 @@ symbol('Mc_Box01', () => {
     },
   };
 });
+/** The shadow of the box on the floor. */
+symbol('boxShade', { children: { shade: shade(0, 0, 76, 9) } });
 symbol('Mc_Box01copy', () => ({ children: closed() }));
 symbol('Mc_Box01copy4', () => ({ frames: 1, children: open() }));
 symbol('Mc_Box01copy3', () => ({
@@ -116,8 +118,8 @@ symbol('mc_Clapsticks0012', {
   },
 });
 const sticks: Child = { of: 'mc_Clapsticks0012', scale: [0.849, 0.805], turn: 67.5 };
-prop('Mc_clapstick', { there: { sticks, shade: inOwnSpace('Bitmap13') }, taken: {} });
-symbol('Mc_clapstickcopy', { children: { sticks } });
+prop('Mc_clapstick', { there: { sticks, shade: { ...inOwnSpace('Bitmap13'), underneath: true } }, taken: {} });
+symbol('Mc_clapstickcopy', { children: { sticks: { ...sticks, turn: -112.5 } } });
 
 // The handset, with a spider on it and without.
 for (const [name, id] of Object.entries({ recievercopy: 'phandle', reciever: '_315' })) {
