@@ -6,7 +6,8 @@ import { timelineOf } from '../src/library';
 import type { Wish } from '../src/rules';
 import { Clip } from '../src/stage/clip';
 import type { Surface } from '../src/stage/draw';
-import { Things } from '../src/stage/flow/things';
+import type { Way } from '../src/stage/flow/memory';
+import { isCharacter, Things } from '../src/stage/flow/things';
 import { apply, type Matrix, type Point } from '../src/stage/matrix';
 import { paint } from '../src/stage/paint';
 import { image } from '../tools/canvas';
@@ -328,45 +329,48 @@ function findReturned(last: Painting[]): Seen[] {
   });
 }
 
-/** Records how far each long thing turns on its way to another place, in degrees. */
-function recordTurns(): Map<object, { thing: string; last: number; turned: number }> {
-  const ways: ReturnType<typeof recordTurns> = new Map();
+/** Records the ways of things from place to place, and how far each thing turns on it, in degrees. */
+function recordWays(): Map<Way, { thing: string; shape: number; last: number; turned: number }> {
+  const ways: ReturnType<typeof recordWays> = new Map();
   const { glide } = Things.prototype;
   vi.spyOn(Things.prototype, 'glide').mockImplementation(function (this: Things, node, own) {
     const isOnTop = glide.call(this, node, own);
-    const { way, kind, turn, shape } = Reflect.get(this, 'now').get(node) ?? {};
-    if (way && (shape < 0.6 || shape > 1.7)) {
+    const { way, kind: thing, turn, shape } = Reflect.get(this, 'now').get(node) ?? {};
+    if (way) {
       const { last, turned } = ways.get(way) ?? { last: turn, turned: 0 };
       const step = turn - last - 360 * Math.round((turn - last) / 360);
-      ways.set(way, { thing: kind, last: turn, turned: turned + Math.abs(step) });
+      ways.set(way, { thing, shape, last: turn, turned: turned + Math.abs(step) });
     }
     return isOnTop;
   });
   return ways;
 }
 
-/**
- * Plays a level. Returns how its characters move on each tick, the things that fly off and come back, and how far things
- * turn on their way.
- */
+/** Plays a level. Returns how its characters move on each tick, and what goes wrong with its things. */
 async function watchLevel(level: number) {
   const moves: (ReturnType<typeof measure> & { tick: number; who: string })[] = [];
   const returned: (Point & { tick: number })[] = [];
+  const vanished: string[] = [];
+  const ways = recordWays();
   let last: Painting[] = [];
-  let [carried, since]: [object | null, number] = [null, 0];
-  const turns = recordTurns();
+  let [carried, since]: [Clip | null, number] = [null, 0];
   await playThrough(level, (play) => {
     const { stage, dragObject } = play.game;
     const tick = stage.ticks;
     last = [...last.slice(-2 - FLIGHT_TICKS), paintNow(play)];
     returned.push(...findReturned(last).map(({ x, y }) => ({ tick, x, y })));
-    if (dragObject !== carried) [carried, since] = [dragObject, tick];
+    if (dragObject !== carried) {
+      const arrives = [...ways.keys()].some((way) => way.landing && way.since === tick);
+      if (carried && !isCharacter(carried) && !arrives) vanished.push(carried.instance);
+      [carried, since] = [dragObject, tick];
+    }
     const [before, now] = last.slice(-2);
     if (!now || tick - since < FLIGHT_TICKS) return;
     for (const who of Object.keys(people) as Who[]) moves.push({ tick, who, ...measure(play, who, before, now) });
   });
   vi.restoreAllMocks();
-  return { moves, returned, turns: [...turns.values()] };
+  const whirled = [...ways.values()].filter(({ shape, turned }) => Math.abs(Math.log2(shape)) > 0.75 && turned > 100);
+  return { moves, returned, vanished, whirled };
 }
 
 // `speed` is the furthest that a face moves in a tick by itself. In level 4 Pemby runs.
@@ -399,6 +403,11 @@ describe.each([
   });
 
   test('nothing long whirls on its way from hand to hand', () => {
-    expect(shown.turns.filter(({ turned }) => turned > 100)).toEqual([]);
+    expect(shown.whirled).toEqual([]);
+  });
+
+  test('each thing that the player puts down comes from the hand', () => {
+    // The rabbit begins to eat its carrot at once.
+    expect(shown.vanished).toEqual(level === 5 ? ['Dcarrot1'] : []);
   });
 });

@@ -9,8 +9,12 @@ import { png } from '../tools/canvas';
 const poses: Record<string, readonly [symbol: string, frame: number]> = {
   pemby: ['bodyBaby34eatingsandwitch', 10],
   'pemby-walking': ['bodyBaby34walk', 12],
+  'pemby-sobbing': ['bodyBaby34sobing_L', 9],
   'pemby-front': ['bodyBabyplayingclapstick', 12],
+  'pemby-front-sobbing': ['bodyBabysobbing', 9],
   granny: ['Mc_Gmdrink', 30],
+  'granny-walking': ['Mc_Gmwalk', 3],
+  'granny-breathing-in': ['grannySeesTears', 11],
   'granny-seated': ['Mc_Gmsittingnormal', 0],
   grandpa: ['GPsitingpluckingcarrots', 17],
   'grandpa-at-home': ['Mc_juicedrinking', 30],

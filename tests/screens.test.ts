@@ -52,8 +52,9 @@ test('the ways out of the welcome screen, and back', () => {
   expect(go('BtnBack')).toBe('Welcome, WelcomeSound');
   expect(go('BtnPlay')).toBe('Tutorial 0, IngameSound1');
   expect(go('BtnStart')).toBe('Step1, IngameSound1');
-  expect(play.sounds.filter(({ id, event }) => id === 'WelcomeSound' && event === 'start')).toHaveLength(1);
-  expect(play.sounds.filter(({ id, event }) => id === 'LaughSound' && event === 'start')).toHaveLength(3);
+  const heard = (sound: string) => play.sounds.filter(({ id, event }) => id === sound && event === 'start').length;
+  // Each button clicks.
+  expect(['WelcomeSound', 'LaughSound', 'ClickSound'].map(heard)).toEqual([1, 3, 8]);
 });
 
 test('a screen that was left takes up no memory', async () => {

@@ -52,7 +52,7 @@ function mainPicture(node: Node, at: Matrix): MainPicture | undefined {
 }
 
 /** Characters never turn into things. */
-const isCharacter = (node: Node): boolean =>
+export const isCharacter = (node: Node): boolean =>
   (node instanceof Clip && node.timeline.body !== undefined) || node.shown.some(isCharacter);
 
 function describe(node: Node, { picture, at }: MainPicture): SeenThing {
