@@ -7,7 +7,20 @@ import manifest from '../www/manifest.json';
 const { told } = vi.hoisted(() => ({ told: [] as { direction: string; words: string[] }[] }));
 vi.mock('../src/controller/directions', async (original) => {
   const directions = await original<Record<string, (...words: string[]) => unknown>>();
-  const noted = ['send', 'play', 'wait', 'enter', 'feel', 'show', 'hide', 'slideIn', 'sound', 'loop', 'silence', 'ask'];
+  const noted = [
+    'send',
+    'play',
+    'letWait',
+    'enter',
+    'feel',
+    'show',
+    'hide',
+    'slideIn',
+    'sound',
+    'loop',
+    'silence',
+    'ask',
+  ];
   const listening = noted.map((direction) => [
     direction,
     (...words: string[]) => {
@@ -39,7 +52,7 @@ beforeAll(async () => {
 });
 
 /** Finds the names that are missing in a level. */
-async function missing(level: number, told: { direction: string; words: string[] }[]): Promise<string[]> {
+async function missing(level: number, named: typeof told): Promise<string[]> {
   const { newGame } = await import('../tools/headless');
   const { actor } = await import('../src/controller/directions');
   const { game } = await newGame({ level });
@@ -63,7 +76,7 @@ async function missing(level: number, told: { direction: string; words: string[]
     if (direction === 'show' || direction === 'hide') return [first, ...more].every((clip) => shows(clip));
     return shows(first, direction === 'slideIn' ? undefined : more[0]);
   };
-  return told.filter((one) => !isThere(one)).map(({ direction, words }) => `${direction}(${words.join(', ')})`);
+  return named.filter((one) => !isThere(one)).map(({ direction, words }) => `${direction}(${words.join(', ')})`);
 }
 
 test.each(numbers)('level %i names nothing that is missing', async (level) => {

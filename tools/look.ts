@@ -1,4 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
+import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { levels } from '../src/controller/level';
 import { describe, lib, properties } from '../src/library/index';
 import type { Surface } from '../src/stage/draw';
@@ -53,6 +53,9 @@ const [name, ...frames] = words;
 
 mkdirSync('look', { recursive: true });
 const out = `look/${name}.png`;
+// The sheets of an earlier run, which may have had more of them.
+const sheets = ['story', 'people'].includes(name) ? `${name}${frames[0]}` : name;
+for (const file of readdirSync('look')) if (file.startsWith(`${sheets}-`)) rmSync(`look/${file}`);
 const isLevelMissing = ['story', 'people'].includes(name) && !(Number(frames[0]) in levels);
 if (!name || isLevelMissing) console.log(usage);
 else if (name === 'story') {

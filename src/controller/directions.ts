@@ -45,9 +45,9 @@ const asOne =
   (game) =>
     void (actor(game, clip).thing = whole);
 /** From now on a clip glides as one thing, with everything in it. */
-export const pack = asOne(true);
+export const glideAsOne = asOne(true);
 /** From now on each thing in a clip glides by itself. */
-export const unpack = asOne(false);
+export const glideApart = asOne(false);
 
 const visible =
   (shown: boolean) =>
@@ -82,14 +82,14 @@ export const slideOn =
     game.stage.motion.move(thing, { x: thing.x + x, y: thing.y + y }, ms, ease.inOut);
   };
 
-/** Resets Pemby's patience, which then lasts `longer` ticks more than usual. */
+/** Resets Pemby's patience, which then lasts as long as usual, or some ticks longer. */
 export const patience =
-  (longer = 0): Direction =>
+  ({ extraTicks = 0 } = {}): Direction =>
   (game) =>
-    void (game.responseTime = -longer);
+    void (game.responseTime = -extraTicks);
 
 /** Sends Pemby to a pose in which she waits, and resets her patience. */
-export const wait =
+export const letWait =
   (station: string, pose: string): Direction =>
   (game) =>
     run(game, [send(station, pose), patience()]);
@@ -99,7 +99,7 @@ export const enter =
   (station: string, pose: string): Direction =>
   (game) => {
     game.currentBaby = actor(game, station);
-    wait(station, pose)(game);
+    letWait(station, pose)(game);
   };
 
 /** Asks for the next wish in the level's list. */

@@ -5,7 +5,7 @@ import { type Definition, symbol } from './index';
 import { picture } from './pictures';
 
 /** What a cloud shows: a picture, the lines of a thought, a child with its own place, or nothing. */
-type Wish = string | readonly string[] | Child | null;
+type Content = string | readonly string[] | Child | null;
 
 /** The room inside the cloud: its middle and size. */
 const room = { x: 0, y: -8, width: 116, height: 90 };
@@ -45,7 +45,7 @@ function pulse({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
  * Makes the cloud that shows a level's wishes, one on each label. Some are spare: no rule asks for them.
  * Pictures aren't mirrored with the cloud. If there are more `frames` than wishes, the last ones show an empty cloud.
  */
-export function wishes(name: string, pictures: Record<string, Wish>, frames?: number): void {
+export function wishes(name: string, pictures: Record<string, Content>, frames?: number): void {
   const labels = Object.fromEntries(Object.keys(pictures).map((label, frame) => [label, frame]));
   const clouds = Object.entries(pictures).flatMap(([label, wish]) => (wish ? [{ label, wish }] : []));
   for (const { label, wish } of clouds) symbol(`${name} ${label}`, () => pulse(fitIntoCloud(wish)));

@@ -45,7 +45,7 @@ symbol('pembyInWindow', () =>
     ...headAfterLevel,
     frames: 50,
     eyes: 'happy',
-    mouth: 'happy',
+    mouth: 'smile',
     nearHand: 'spread',
     farHand: 'spread',
     front: { near: '0-', far: '0-' },

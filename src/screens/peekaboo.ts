@@ -116,7 +116,7 @@ symbol('pembyPeeks', () =>
   pose({
     ...headAfterLevel,
     frames: 30,
-    mouth: 'happy',
+    mouth: 'smile',
     keys: { 0: { head: { turn: -5 } }, 15: { head: { turn: 5 } }, 29: { head: { turn: -5 } } },
   }),
 );
@@ -131,7 +131,7 @@ symbol('pembyWaves', () =>
   pose({
     ...headAfterLevel,
     frames: 24,
-    mouth: 'happy',
+    mouth: 'smile',
     nearHand: 'spread',
     farHand: 'spread',
     front: { near: '0-', far: '0-' },

@@ -44,7 +44,7 @@ const beats = [0, 11, 23, 34, 46, 57, 69, 80, 92];
 symbol('bodyBaby34normalinwelcome', () =>
   pose({
     frames: 93,
-    eyes: 'atGrannyWelcome',
+    eyes: 'behind',
     mouth: 'smile',
     hair: 0,
     nearHand: 'raised',

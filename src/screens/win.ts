@@ -58,7 +58,7 @@ symbol('bodyBabyplayingclapstickyouwincopy', () => {
   return pose({
     frames: 32,
     head: 'crown',
-    mouth: 'happy',
+    mouth: 'smile',
     nearHand: 'closed',
     farHand: 'closed',
     front: { near: '0-', far: '0-' },

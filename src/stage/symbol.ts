@@ -168,6 +168,9 @@ export interface SymbolDefinition<Script = AnyScript> {
   stops?: readonly number[];
   /** Each runs when the timeline reaches its frame. */
   scripts?: Record<number, Script>;
-  /** Runs when it shows again, on the frame that it was left on, and sometimes right after its first frame's script. */
+  /**
+   * Runs when it shows again, on the frame that it was left on. If a script starts it in the tick in which it shows first,
+   * this runs, too.
+   */
   returns?: Script;
 }

@@ -6,7 +6,7 @@ import { readPixels } from './pixels';
 import type { Stage } from './stage';
 
 /** Fainter nodes let presses through. */
-const MIN_OPACITY = 1.5 / 255;
+const MIN_TOUCH_OPACITY = 1.5 / 255;
 /** The size, in units of a picture, of the squares whose opacity is looked up. */
 const GRAIN = 2;
 
@@ -35,7 +35,7 @@ export function drawsAt(stage: Stage, clip: Clip, point: Point): boolean {
 /** Finds the drawings at a point of the node's parent or, with `press`, the nodes that take presses on them. */
 function* findDrawings(stage: Stage, node: Node, point: Point, opacity: number, press: boolean): Generator<Node> {
   const seen = opacity * node.alpha;
-  if (!node.visible || seen < MIN_OPACITY || (press && !node.pressable)) return;
+  if (!node.visible || seen < MIN_TOUCH_OPACITY || (press && !node.pressable)) return;
   const { mask } = node;
   if (mask && !stage.scratch.isPointInPath(mask.path, point.x - mask.x, point.y - mask.y)) return;
   const own = unapply(node.localMatrix(), point.x, point.y);
@@ -70,7 +70,7 @@ function drawsItself(stage: Stage, node: Node, { x, y }: Point, opacity: number)
   if (!image) return true;
   const { width, pixels } = opacityOf(stage, image, node);
   const alpha = pixels?.[(Math.floor(y / GRAIN) * width + Math.floor(x / GRAIN)) * 4 + 3] ?? 255;
-  return (alpha / 255) * opacity >= MIN_OPACITY;
+  return (alpha / 255) * opacity >= MIN_TOUCH_OPACITY;
 }
 
 /** Reads a picture's opacity, once, at half its size on the stage. */

@@ -4,6 +4,7 @@ import {
   enter,
   feel,
   hide,
+  letWait,
   loop,
   note,
   play,
@@ -11,7 +12,6 @@ import {
   show,
   silence,
   sound,
-  wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import type { Game } from '../../game';
@@ -73,7 +73,7 @@ level(1, {
       carry: 'Dmenucard',
       from: 'menucard',
       to: ['granny', 'pickbook'],
-      follows: [send('granny', 'readbook'), wait('pemby1', 'lookatgranny'), askNext],
+      follows: [send('granny', 'readbook'), letWait('pemby1', 'lookatgranny'), askNext],
     },
     {
       wish: 'h_glass',
@@ -180,7 +180,7 @@ level(1, {
       carry: 'Dpjuice',
       from: 'pjuice',
       to: 'granny',
-      follows: [silence('eatSND'), send('granny', 'drink'), askNext, putDownSandwich, wait('pemby1', 'lookdown')],
+      follows: [silence('eatSND'), send('granny', 'drink'), askNext, putDownSandwich, letWait('pemby1', 'lookdown')],
     },
     {
       wish: 'h_ojuice',

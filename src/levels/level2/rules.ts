@@ -4,18 +4,18 @@ import {
   askNext,
   type Direction,
   enter,
+  glideApart,
+  glideAsOne,
   hide,
+  letWait,
   loop,
   note,
-  pack,
   patience,
   run,
   send,
   show,
   silence,
   sound,
-  unpack,
-  wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { concern, relief } from './onlookers';
@@ -110,7 +110,7 @@ level(2, {
         show('dinningTable', 'plate1'),
         send('dinningTable', 'whole'),
         send('plate1', 'empty'),
-        wait('pemby1', 'normal'),
+        letWait('pemby1', 'normal'),
         askNext,
       ],
     },
@@ -132,7 +132,7 @@ level(2, {
       carry: 'Dnapkin',
       from: 'napkin',
       // From now on each plate is carried with its spoon. Not in `follows`, or a plate would fly in place of the napkin.
-      taken: [pack('plate1'), pack('plate2')],
+      taken: [glideAsOne('plate1'), glideAsOne('plate2')],
       to: 'pemby1.pembyhit',
       follows: [send('pemby1', 'cleanmouth')],
     },
@@ -224,7 +224,7 @@ level(2, {
       carry: 'Dphoto',
       from: 'photo',
       to: 'pemby2.pembyhit',
-      follows: [wait('pemby2', 'normalphotoframe'), askNext],
+      follows: [letWait('pemby2', 'normalphotoframe'), askNext],
     },
     {
       wish: 'h_sofa',
@@ -298,7 +298,7 @@ level(2, {
       hand: 'pembysLap',
       tap: 'pemby2.pembyhit',
       // The box was carried as one thing. From now on its toys are taken one by one.
-      follows: [unpack('box1'), send('pemby2', 'movehand')],
+      follows: [glideApart('box1'), send('pemby2', 'movehand')],
     },
 
     // Three toys, in random order. The clapsticks and the telephone lead to more wishes.

@@ -3,16 +3,16 @@ import {
   ask,
   askNext,
   enter,
+  glideAsOne,
   hide,
+  letWait,
   loop,
   met,
-  pack,
   play,
   send,
   show,
   silence,
   sound,
-  wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { gameOver } from '../../controller/progress';
@@ -36,7 +36,7 @@ level(3, {
   // Granny buys one kind of vegetable after the other.
   orders: {
     lists: [['h_corn', 'h_tomato', 'h_pumpkin']],
-    follows: [ask('h_bell'), wait('pemby1', 'watch')],
+    follows: [ask('h_bell'), letWait('pemby1', 'watch')],
   },
 
   wishes: [
@@ -300,7 +300,7 @@ level(3, {
       taken: [send('pemby2', 'normal')],
       handTo: 'jewellerySeller',
       to: 'givelady',
-      follows: [send('lady', 'packall'), wait('pemby2', 'normal')],
+      follows: [send('lady', 'packall'), letWait('pemby2', 'normal')],
     },
     {
       wish: 'h_packass',
@@ -315,7 +315,7 @@ level(3, {
         send('basket', 'full'),
         send('Dbasket', 'full'),
         pembyIsCalm,
-        wait('pemby2', 'normal'),
+        letWait('pemby2', 'normal'),
         askNext,
       ],
     },
@@ -326,7 +326,7 @@ level(3, {
       of: 'granny',
       bubble: { at: [340, 142], tail: 'right' },
       tap: 'granny3.ghit',
-      follows: [pack('basket'), send('granny3', 'removemoney')],
+      follows: [glideAsOne('basket'), send('granny3', 'removemoney')],
     },
     {
       wish: 'h_money3',

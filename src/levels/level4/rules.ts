@@ -1,4 +1,4 @@
-import { askNext, enter, hide, met, note, ordersBegin, send, sound, wait } from '../../controller/directions';
+import { askNext, enter, hide, letWait, met, note, ordersBegin, send, sound } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { allSayGoodbye, concern, cookMakesRoom, girlHasChips, pembyAtFlowers, relief } from './onlookers';
 
@@ -40,7 +40,7 @@ level(4, {
       bubble: { at: [303, 78], tail: 'right' },
       hand: 'cook',
       tap: cook,
-      follows: [note({ serveCount: 1 }), send('shopkp', 'cook'), wait('pemby1', 'normal')],
+      follows: [note({ serveCount: 1 }), send('shopkp', 'cook'), letWait('pemby1', 'normal')],
     },
     {
       wish: 'h_burger',
@@ -150,7 +150,7 @@ level(4, {
       to: ['crown', 'flowerSeller'],
       follows: [
         send('crown', 'there'),
-        wait('pemby2', 'normal'),
+        letWait('pemby2', 'normal'),
         hide('granny2'),
         sound('ThrowSound', 'throwSND'),
         send('girl', 'throwchips'),

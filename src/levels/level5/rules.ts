@@ -3,6 +3,7 @@ import {
   enter,
   feel,
   hide,
+  letWait,
   patience,
   play,
   putAt,
@@ -11,7 +12,6 @@ import {
   silence,
   slideIn,
   sound,
-  wait,
 } from '../../controller/directions';
 import { level } from '../../controller/level';
 import { concern, relief } from './onlookers';
@@ -99,10 +99,10 @@ level(5, {
       handTo: 'rabbit',
       to: 'bunny.bunnyhit',
       follows: [
-        wait('pemby2', 'bunnynormal'),
+        letWait('pemby2', 'bunnynormal'),
         feel('pleased', 'pemby2.at bunnynormal'),
         // Pemby is more patient while the rabbit eats.
-        patience(60),
+        patience({ extraTicks: 60 }),
         send('bunny', 'eat'),
       ],
     },
@@ -158,7 +158,7 @@ level(5, {
         send('extragrandpa', 'normalfront'),
         askNext,
         // Grandpa no longer sits in front of the pump.
-        wait('pemby3', 'normal'),
+        letWait('pemby3', 'normal'),
         meanwhile('pemby3', 'pumps'),
       ],
     },
@@ -284,7 +284,7 @@ level(5, {
         show('ring'),
         slideIn('tray', [118, -2], 400),
         slideIn('juice', [118, -2], 400),
-        wait('pemby8', 'normal'),
+        letWait('pemby8', 'normal'),
         meanwhile('pemby8', 'looksRight'),
       ],
     },
@@ -333,7 +333,7 @@ level(5, {
       from: 'flowerbasket',
       handTo: 'tableForBasket',
       to: 'placebasket',
-      follows: [show('tablebasket'), send('tablebasket', 'pinkflower'), wait('pemby9', 'normal'), askNext],
+      follows: [show('tablebasket'), send('tablebasket', 'pinkflower'), letWait('pemby9', 'normal'), askNext],
     },
     {
       wish: 'h_ring',

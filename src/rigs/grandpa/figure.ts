@@ -75,19 +75,19 @@ export const figures = {
   },
 } satisfies Record<string, Figure>;
 
-/** His gazes: the clips of the far, mirrored eye and of the near one. */
+/** His gazes, named as Granny's are: the clips of the far, mirrored eye and of the near one. */
 const eyes = {
   ahead: ['Symbol32copy', 'Symbol32sasasa'],
   down: ['Symbol32copychinchi2', 'Symbol32sasasaatchinchi'],
   atChinchilla: ['Symbol32copychinchi', 'Symbol32sasasaatchinchi'],
   reading: ['Symbol32paper', 'gpeyeepaper'],
   atPemby: ['Symbol32lookath', 'Symbol32sasasalookath'],
-  aside: ['Symbol32side', 'Symbol32sasasaatside'],
+  asideDown: ['Symbol32side', 'Symbol32sasasaatside'],
   startled: ['Symbol32sideT', 'Symbol32sasasaatsideT'],
   worriedAside: ['worriedAsideFarGrandpa', 'worriedAsideNearGrandpa'],
 } as const;
 
-const mouths = { smile: 0, amazed: 12, laughing: 22 } as const;
+const mouths = { closed: 0, amazed: 12, laughing: 22 } as const;
 /** Fist and palm are drawn once, and fit both wrists. */
 const fist = { of: 'gphand', frame: 1 } as const;
 const palm = { of: 'gphand', frame: 2 } as const;

@@ -77,23 +77,25 @@ export const lips = (mouth: keyof typeof mouths, on: string, across: number, dow
 /** Her mouth round a straw. `across` is its width relative to her calm mouth. */
 export const sipping = (on: string, across: number): Swap => lips('calm', on, across);
 
-/** Her gazes: the clips of the far, mirrored eye and of the near one. */
+/**
+ * Her gazes: the clips of the far, mirrored eye and of the near one. `aside` is the side that her face points to, and
+ * `behind` the other one.
+ */
 const eyes = {
   ahead: ['gmeyecopy2', 'gmeye'],
   down: ['gmeyelokingdown2', 'gmeyelookingdown'],
   atHands: ['gmeyelokingdown2', 'gmeyelokingdown2'],
-  aside: ['gmeyelookaside2', 'gmeyelookaside'],
+  asideDown: ['gmeyelookaside2', 'gmeyelookaside'],
   inLap: ['gmeyelokingdown2copy2', 'gmeyelookingdowncopy'],
   atSticks: ['gmeyelokingdown2copy2', 'gmeyeatskp2copy'],
-  beside: ['gmeyelokingdown2copy', 'gmeyeatskp2copy'],
   atPemby: ['gmeyelookatpemby1', 'gmeyelookpemby'],
-  atChinchilla: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
+  slightlyBehind: ['gmeyelookatchinchi2', 'gmeyelookatchinchi'],
   /** Far down, at the floor. */
   atRug: ['atRugFar', 'atRugNear'],
   /** Down to Pemby, who is behind her. */
   behind: ['behindFar', 'behindNear'],
   worriedBehind: ['worriedBehindFar', 'worriedBehindNear'],
-  atSeller: ['gmeyeatskp1', 'gmeyeatskp2'],
+  aside: ['gmeyeatskp1', 'gmeyeatskp2'],
   watch: ['gmeye2watch', 'gmeyewatch'],
   reading: ['gmeyereading2', 'gmeyereading1'],
   worried: ['worriedFar', 'worriedNear'],

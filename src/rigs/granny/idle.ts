@@ -12,7 +12,7 @@ interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
   frames?: readonly [inwards: number, all: number];
 }
 
-/** Makes a breathing loop, as in `idle('grannyListens', { eyes: 'atSeller', breath: calm })`. */
+/** Makes a breathing loop, as in `idle('grannyListens', { eyes: 'aside', breath: calm })`. */
 export function idle(name: string, { breath, frames: [full, all] = [11, 25], ...given }: Idle): string {
   return symbol(name, () => pose({ ...given, frames: all, keys: { [full]: breath, [all - 1]: 'rest' } }));
 }
@@ -42,7 +42,7 @@ export const stands = idle('grannyStands', { breath: calm });
 export const standing = inMoods('Mc_Gmnormal', 25, {
   calm: stands,
   atPemby: watchesPemby,
-  atSeller: idle('grannyListens', { eyes: 'atSeller', breath: calm }),
+  atSeller: idle('grannyListens', { eyes: 'aside', breath: calm }),
   behind: idle('grannyLooksBehind', { eyes: 'behind', breath: calm }),
   worried: seesTears,
   worriedBehind: idle('grannySeesTearsBehind', { ...upset, eyes: 'worriedBehind' }),
@@ -84,7 +84,7 @@ export const seatedTense = idle('Mc_Gmsittingtense_1', {
 idle('Mc_Gmnormalinwelcome', {
   body: 'posing',
   mouth: 'smile',
-  eyes: 'atChinchilla',
+  eyes: 'slightlyBehind',
   breath: { head: { turn: 3.5 }, body: { stretch: 0.01 } },
 });
 idle('Mc_Gmhappycopy', {

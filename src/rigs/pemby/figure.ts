@@ -61,20 +61,23 @@ export function bending(turn: number, back = 0, sinks = 0): Stance['body'] {
   return { turn, x: hips.x - x - turned.x + back, y: hips.y - y - turned.y + sinks };
 }
 
-/** Her gazes: the far and the near eye's clips. */
+/**
+ * Her gazes: the far and the near eye's clips. She is often mirrored, so `aside` is the side that her face points to, and
+ * `behind` the other one.
+ */
 const eyes = {
   ahead: ['Eyebkink001', 'Eyeblink002'],
-  atGrandpa: ['Eyebkink001lookatgp', 'Eyeblink002lookatgp'],
-  atGrannyWelcome: ['Eyebkink001lookatgmwelcome', 'Eyeblink002lookatgmwelcome'],
+  behindUp: ['Eyebkink001lookatgp', 'Eyeblink002lookatgp'],
+  behind: ['Eyebkink001lookatgmwelcome', 'Eyeblink002lookatgmwelcome'],
   atGranny: ['Eyebkink001lookatgm', 'Eyeblink002lookatgm'],
   down: ['Eyebkink001book', 'Eyeblink002atbook'],
   reading: ['Eyebkink001bookcopy', 'Eyeblink002atbookcopy02'],
-  think: ['Eyebkink001think', 'Eyeblink002think'],
-  outside: ['Eyebkink001outside', 'Eyeblink002outside'],
-  mirror: ['Eyebkink001mirror', 'Eyeblink002mirror'],
+  up: ['Eyebkink001think', 'Eyeblink002think'],
+  asideUp: ['Eyebkink001outside', 'Eyeblink002outside'],
+  aside: ['Eyebkink001mirror', 'Eyeblink002mirror'],
   watch: ['Eyebkinkwatch', 'Eyeblinkwacth1'],
   tense: ['Eyebkinkwatchtense', 'Eyeblinkwacthtense1'],
-  tenseUp: ['Eyebkink001tenseup', 'Eyeblink002tenseup'],
+  worriedUp: ['Eyebkink001tenseup', 'Eyeblink002tenseup'],
   worriedAside: ['worriedAsideFar', 'worriedAsideNear'],
   sobbing: ['Eyebkinksobbing', 'Eyeblinksobbing1'],
   shocked: ['Eyebkink001tenseupcopy', 'Eyeblink002tenseupcopy'],

@@ -72,7 +72,7 @@ export const moods = {
   },
   thinking: {
     frames: 24,
-    eyes: 'think',
+    eyes: 'up',
     farHand: 'pointing',
     front: { far: '0-' },
     keys: {
@@ -85,7 +85,7 @@ export const moods = {
 
 /** Her eyes and mouth as she sees something beautiful, and says "Wow!" from frame 29 on. */
 export const exclaims = {
-  eyes: { 0: 'ahead', 11: 'outside' },
+  eyes: { 0: 'ahead', 11: 'asideUp' },
   mouth: { 0: 'closed', 11: 'smile', 30: 'wonder', 34: 'closed', 39: 'wonder', 44: 'smile' },
   speaks: false,
 } as const satisfies Partial<PembyPose>;
@@ -164,7 +164,7 @@ export const atWindow = idles(outfits.hatAtWindow, {
   laugh: 'bodyBaby34laugh_r',
   clapping: 'bodyBaby34claping_r',
 });
-export const withBottle = idles(outfits.bottle, {
+export const bottleIdles = idles(outfits.bottle, {
   normal: 'bodyBaby34normal_rwithbottle',
   watch: 'bodyBaby34watch_rwithbottle',
   tense: 'bodyBaby34tense_rwithbottle',

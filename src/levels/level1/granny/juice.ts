@@ -21,7 +21,7 @@ const sip = { to: [-43, -108], turn: -98, elbow: 0 } as const;
 const swallow = { to: [-40, -110], turn: -98, elbow: 0 } as const;
 export const drink = granny('Mc_Gmdrink', {
   frames: 127,
-  eyes: { 0: 'atHands', 24: 'aside' },
+  eyes: { 0: 'atHands', 24: 'asideDown' },
   farHand: 'closed',
   wears: { mouth: [sipping('12-17 24-29 36-41 48-52', 0.3), sipping('8-53', 0.42)] },
   front: { far: '0-' },
@@ -65,7 +65,7 @@ const fiveFingers = (turn: number): Stance => ({
 const armOut: Stance = { near: { to: [165, -20], turn: -100, elbow: 1 } };
 export const gohome = granny('Mc_Gmtalk', {
   frames: 115,
-  eyes: { 0: 'ahead', 8: 'aside', 106: 'ahead' },
+  eyes: { 0: 'ahead', 8: 'asideDown', 106: 'ahead' },
   nearHand: { 0: 'closed', 7: 'palm', 107: 'closed' },
   front: { near: '5-109' },
   keys: {

@@ -1,4 +1,4 @@
-import { actor, feel, play, send, sound, wait } from '../../../controller/directions';
+import { actor, feel, letWait, play, send, sound } from '../../../controller/directions';
 import type { Game } from '../../../game';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -88,11 +88,11 @@ export const readbook = inMoods(
   25,
   {
     card: reads('grannyReads', { eyes: 'reading' }),
-    beside: reads('grannyLooksBeside', { eyes: 'aside' }),
+    beside: reads('grannyLooksBeside', { eyes: 'asideDown' }),
     tearsBeside: reads('grannySeesTearsBeside', { eyes: 'concerned', mouth: 'unhappy' }),
     tears: looksUp('grannySeesTearsInAisle', { eyes: 'concerned', mouth: 'unhappy' }),
-    pemby: looksUp('grannySeesPembyInAisle', { eyes: 'aside' }),
-    waiter: looksUp('grannySeesWaiter', { eyes: 'atSeller' }),
+    pemby: looksUp('grannySeesPembyInAisle', { eyes: 'asideDown' }),
+    waiter: looksUp('grannySeesWaiter', { eyes: 'aside' }),
   },
   grannyNotices,
 );
@@ -100,7 +100,7 @@ export const readbook = inMoods(
 export const booknormal = granny('Mc_Gmreadingbookcopy', {
   ...withCard,
   frames: 25,
-  eyes: 'aside',
+  eyes: 'asideDown',
   keys: {
     0: reading,
     11: { head: { turn: -10.8 }, body: { y: -0.2, stretch: 0.01 } },
@@ -131,7 +131,7 @@ export const callpemby = granny('Mc_Gmreadingbooktalktopemby01', {
   },
   nearHand: { 0: 'closed', 20: 'open', 124: 'closed' },
   frames: 146,
-  eyes: { 0: 'aside', 9: 'concerned', 134: 'aside' },
+  eyes: { 0: 'asideDown', 9: 'concerned', 134: 'asideDown' },
   tone: 'sad',
   headTurned: true,
   speaks: '17-125',
@@ -154,7 +154,7 @@ const leaningCloser: Stance = { head: { turn: -18, y: 5 }, body: { lean: -5 } };
 export const good = granny('Mc_Gmtalktopemby02', {
   ...withCard,
   frames: 136,
-  eyes: 'aside',
+  eyes: 'asideDown',
   carries: {
     card: {
       ...withCard.carries.card,
@@ -186,7 +186,7 @@ const amazed: Stance = { head: { turn: 2 }, body: { lean: -3, stretch: 0.04 } };
 export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   ...withCard,
   frames: 101,
-  eyes: { 0: 'aside', 9: 'atSeller' },
+  eyes: { 0: 'asideDown', 9: 'aside' },
   keys: {
     0: reading,
     9: lookingUp,
@@ -199,7 +199,7 @@ export const waterfall = granny('Mc_Gmtalktopembywaterfall', {
   cues: { 29: [play('waterfall', 'waterfallgo')] },
   follows: [
     sound('WalkSound', 'walkSND'),
-    wait('currentBaby', 'normal'),
+    letWait('currentBaby', 'normal'),
     send('waiter', 'comeorder'),
     send('granny', 'readbook'),
   ],

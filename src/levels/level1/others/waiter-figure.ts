@@ -60,7 +60,7 @@ parts('wfinger', ['_224', null, '_226']);
 
 symbol('wmouth', () => ({
   frames: 5,
-  children: { smile: { ...inOwnSpace('_213'), on: '0' }, chin: { ...inOwnSpace('_211'), on: '0' } },
+  children: { closed: { ...inOwnSpace('_213'), on: '0' }, chin: { ...inOwnSpace('_211'), on: '0' } },
 }));
 symbol('wmouthtalk', () => ({
   frames: 13,

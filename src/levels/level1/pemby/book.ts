@@ -1,4 +1,4 @@
-import { askNext, byThought, send, silence, sound, think, wait } from '../../../controller/directions';
+import { askNext, byThought, letWait, send, silence, sound, think } from '../../../controller/directions';
 import { moods } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { wonder } from './wonder';
@@ -21,8 +21,8 @@ export const thinks = pemby('bodyBaby34thinking_L', {
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [askNext, wait('pemby1', 'normal')],
-      h_thinkbook: [askNext, wait('pemby1', 'lookdown')],
+      h_think: [askNext, letWait('pemby1', 'normal')],
+      h_thinkbook: [askNext, letWait('pemby1', 'lookdown')],
     }),
   ],
 });
@@ -76,5 +76,5 @@ export const laughbook = pemby('bodyBaby34readingbook', {
 export const wow = pemby('bodyBaby34normal_Llookatrainbow', {
   ...wonder(83),
   says: { words: 'text104', at: [100.6, -283.8], from: 22, full: 29, to: 82, heard: 'WowSound' },
-  follows: [askNext, wait('pemby1', 'normal')],
+  follows: [askNext, letWait('pemby1', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { note, send, silence, sound, wait } from '../../../controller/directions';
+import { letWait, note, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { bitten } from '../../../library/bitten';
 import { makeCaption } from '../../../library/caption';
@@ -78,7 +78,7 @@ export const eat = pemby('bodyBaby34eatingsandwitch', {
     125: [silence('eatSND')],
     143: [sound('EatSound', 'eatSND')],
   },
-  follows: [silence('eatSND'), wait('pemby1', 'normal')],
+  follows: [silence('eatSND'), letWait('pemby1', 'normal')],
 });
 
 const glassLowered = { far: { to: [-64, 90], turn: -140, elbow: 1 }, head: { turn: 0, x: 0, y: 0 } } as const;

@@ -1,4 +1,4 @@
-import { play, send, show, sound, wait } from '../../../controller/directions';
+import { letWait, play, send, show, sound } from '../../../controller/directions';
 import { emphasis } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { goesOn, pemby } from '../../cast';
@@ -24,7 +24,7 @@ const telling = (frames: number, gestureEnd: number, hand: keyof typeof gestures
 
 export const tellorder = pemby('bodyBaby34pembytalkingwithwaiter', {
   ...telling(91, 76),
-  eyes: 'outside',
+  eyes: 'asideUp',
   says: { words: 'text107', at: [33.6, -273], from: 8, full: 13, to: 75 },
   ...goesOn(49, 76, 2),
   follows: [show('waterfall'), play('waterfall', 0), send('waiter', 'ok'), send('pemby1', 'lookatgranny')],
@@ -38,14 +38,14 @@ export const lookwaterfall = pemby('bodyBaby34normal_Llookatwaterfall', {
 
 export const askgranny = pemby('bodyBaby34pembytalkingwithgmwaterfall', {
   ...telling(118, 103, 'pointing'),
-  eyes: 'outside',
+  eyes: 'asideUp',
   says: { words: 'text104copy', at: [225, -312], from: 7, full: 13, to: 103 },
   follows: [send('granny', 'waterfall'), send('pemby1', 'lookatgranny')],
 });
 
 export const thankyou = pemby('bodyBaby34pembytalkingthankyou', {
   ...telling(63, 49),
-  eyes: 'outside',
+  eyes: 'asideUp',
   says: { words: 'text153', at: [60, -290.1], from: 7, full: 13, to: 48, heard: 'ThanksSound' },
-  follows: [sound('WalkSound', 'walkSND'), send('waiter', 'goback'), wait('pemby1', 'normal')],
+  follows: [sound('WalkSound', 'walkSND'), send('waiter', 'goback'), letWait('pemby1', 'normal')],
 });

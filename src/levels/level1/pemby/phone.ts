@@ -5,7 +5,7 @@ import { goesOn, pemby } from '../../cast';
 // Pemby calls her friend Mia.
 
 /** She holds the phone, and looks at Mia. */
-const phoneInHand = { headTurned: true, eyes: 'outside', farHand: '-withPhone', front: { far: '0-' } } as const;
+const phoneInHand = { headTurned: true, eyes: 'asideUp', farHand: '-withPhone', front: { far: '0-' } } as const;
 const atEar = { to: [-104, -10], turn: 150, elbow: 0 } as const;
 
 /** Her free hand moves with her words. */
@@ -60,7 +60,7 @@ export const sayok = pemby('bodyBaby34talkinphone02', {
 export const putphone = pemby('bodyBaby34keepingphone', {
   frames: 26,
   headTurned: '0-4',
-  eyes: { 0: 'outside', 5: 'down', 20: 'ahead' },
+  eyes: { 0: 'asideUp', 5: 'down', 20: 'ahead' },
   farHand: { 0: '-withPhone', 17: 'lettingGo', 20: 'farResting' },
   front: { far: '0-' },
   keys: {
@@ -78,7 +78,7 @@ export const lookatgranny = pemby('bodyBaby34normallookatgm_1', {
   frames: 24,
   hair: 0,
   headTurned: true,
-  eyes: 'outside',
+  eyes: 'asideUp',
   keys: { 11: { head: { x: -1, turn: -2 }, body: { stretch: 0.01 } }, 23: 'rest' },
   // After the call, she thinks of her book.
   cues: { 23: [byThought({ h_phone: [think('h_thinkbook'), send('pemby1', 'think')] })] },

@@ -1,4 +1,4 @@
-import { play, send, show, silence, sound, wait } from '../../../controller/directions';
+import { letWait, play, send, show, silence, sound } from '../../../controller/directions';
 import { animation, pemby } from '../../cast';
 
 // Pemby takes a photo of the rainbow and shows it to Granny.
@@ -29,7 +29,7 @@ const cameraToTable = {
 
 export const takephoto = pemby('bodyBaby34normal_Ltakingphoto', {
   frames: 79,
-  eyes: { 0: 'down', 5: 'outside', 50: 'down' },
+  eyes: { 0: 'down', 5: 'asideUp', 50: 'down' },
   mouth: { 0: 'closed', 46: 'smile' },
   nearHand: { 0: 'atCamera', 65: 'flat' },
   farHand: { 0: 'onShutter', 20: 'pressing', 26: 'onShutter' },
@@ -86,7 +86,7 @@ const showingPhoto = {
 const tells = pemby('pembyTellsOfPhoto', {
   frames: 79,
   headTurned: '6-',
-  eyes: { 0: 'down', 6: 'outside' },
+  eyes: { 0: 'down', 6: 'asideUp' },
   speaks: '11-70',
   nearHand: 'flat',
   front: { near: '0-' },
@@ -98,7 +98,7 @@ const tells = pemby('pembyTellsOfPhoto', {
 const waitsProudly = pemby('pembyIsProud', {
   frames: 25,
   headTurned: true,
-  eyes: 'outside',
+  eyes: 'asideUp',
   mouth: 'smile',
   nearHand: 'flat',
   front: { near: '0-' },
@@ -124,7 +124,7 @@ const photoToTable = {
 export const placephoto = pemby('keepingphotointable', {
   frames: 25,
   headTurned: '0-3',
-  eyes: { 0: 'outside', 4: 'down', 18: 'ahead' },
+  eyes: { 0: 'asideUp', 4: 'down', 18: 'ahead' },
   nearHand: { 0: 'flat', 12: 'resting' },
   front: { near: '0-' },
   carries: {
@@ -144,5 +144,5 @@ export const placephoto = pemby('keepingphotointable', {
     24: 'rest',
   },
   cues: { 11: [show('photo')] },
-  follows: [sound('WalkSound', 'walkSND'), send('waiter', 'walk'), wait('pemby1', 'normal')],
+  follows: [sound('WalkSound', 'walkSND'), send('waiter', 'walk'), letWait('pemby1', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { askNext, send, think, wait } from '../../../controller/directions';
+import { askNext, letWait, send, think } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { pemby } from '../../cast';
 
@@ -10,7 +10,7 @@ const handOnSill = { to: [-102, 72], turn: 52, elbow: 0, longer: 0.1 } as const;
 export const lookoutside = pemby('bodyBaby34lookout', {
   ...lookingOut,
   hair: 0,
-  eyes: 'outside',
+  eyes: 'asideUp',
   farHand: 'flat',
   front: { far: '0-' },
   keys: {
@@ -32,7 +32,7 @@ const leaning = {
 export const touchglass = pemby('bodyBaby34touchesglass', {
   frames: 113,
   hair: 0,
-  eyes: { 0: 'mirror', 29: 'atGrandpa', 100: 'mirror' },
+  eyes: { 0: 'aside', 29: 'behindUp', 100: 'aside' },
   farHand: { 0: 'farResting', 4: 'lettingGo', 108: 'farResting' },
   front: { far: '4-107' },
   keys: {
@@ -64,7 +64,7 @@ export const lookgranny = pemby('bodyBaby34normal_ratgm', {
 export const calmAtWindow = pemby('bodyBaby34normallookgranny_1', {
   frames: 24,
   hair: 0,
-  eyes: 'outside',
+  eyes: 'asideUp',
   keys: { 11: { head: { x: 1, turn: 2 }, body: { stretch: 0.01 } }, 23: 'rest' },
 });
 
@@ -74,7 +74,7 @@ export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
   frames: 45,
   hair: 0,
   headTurned: '0-38',
-  eyes: { 0: 'outside', 39: 'ahead' },
+  eyes: { 0: 'asideUp', 39: 'ahead' },
   farHand: { 0: 'farResting', 6: 'telling', 38: 'farResting' },
   front: { far: '6-37' },
   keys: {
@@ -84,13 +84,13 @@ export const sayokAtWindow = pemby('bodyBaby34pembysayok', {
     43: 'rest',
   },
   says: { words: 'text107copy', at: [33.3, -300.7], from: 8, full: 13, to: 29, heard: 'OkSound' },
-  follows: [askNext, wait('pemby', 'normal')],
+  follows: [askNext, letWait('pemby', 'normal')],
 });
 
 // Back in her seat she looks out once more, and then she has an idea.
 export const lookout = pemby('bodyBaby34lookoutcopy', {
   ...lookingOut,
-  eyes: 'outside',
+  eyes: 'asideUp',
   keys: { 12: { head: { x: -3, y: -2, turn: -4 }, body: { stretch: 0.01 } }, 24: 'rest' },
   passes: { count: 'watchCount', times: 2 },
   follows: [think('h_think', { at: [75, 130], tail: 'right' }), send('pemby1', 'think')],

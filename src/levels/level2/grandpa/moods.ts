@@ -47,7 +47,7 @@ const lookingUp = (name: string, eyes: GrandpaPose['eyes'], mouth: GrandpaPose['
   });
 export const read = moodsOf('grandpaWithBook', {
   calm,
-  glad: lookingUp('grandpaLooksUp', 'aside', 'smile'),
+  glad: lookingUp('grandpaLooksUp', 'asideDown', 'closed'),
   worried: lookingUp('grandpaWorries', 'worriedAside', 'amazed'),
 });
 
@@ -57,7 +57,7 @@ function idle(name: string, face: Pick<GrandpaPose, 'eyes' | 'mouth'>): string {
   return grandpa(name, { as: 'home', frames: 26, ...face, keys: { 12: breath, 25: 'rest' } });
 }
 const atPemby = {
-  glad: idle('grandpaSmiles', { eyes: 'aside' }),
+  glad: idle('grandpaSmiles', { eyes: 'asideDown' }),
   worried: idle('grandpaIsWorried', { eyes: 'worriedAside', mouth: 'amazed' }),
 };
 
@@ -67,7 +67,7 @@ const reaching = { near: { to: [50, 84], turn: -40, longer: 0.3 }, body: { lean:
 const hasDrunk = grandpa('grandpaPutsGlassDown', {
   as: 'home',
   frames: 22,
-  eyes: { 0: 'aside', 14: 'ahead' },
+  eyes: { 0: 'asideDown', 14: 'ahead' },
   front: { near: '0-' },
   keys: { 0: reaching, 6: reaching, 21: 'rest' },
   follows: [send('grandpa.at normal', 'calm')],

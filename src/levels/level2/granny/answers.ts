@@ -1,4 +1,4 @@
-import { askNext, send, wait } from '../../../controller/directions';
+import { askNext, letWait, send } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { goesOn, granny } from '../../cast';
 
@@ -13,7 +13,7 @@ const overToys: Stance = { ...leaning, near: { to: [62, 6], turn: -34, elbow: 0.
 export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   frames: 117,
   body: 'seated',
-  eyes: { 0: 'ahead', 11: 'aside', 116: 'ahead' },
+  eyes: { 0: 'ahead', 11: 'asideDown', 116: 'ahead' },
   nearHand: { 0: 'closed', 6: 'palm', 111: 'closed' },
   front: { near: '0-' },
   keys: {
@@ -34,10 +34,10 @@ export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
 export const sayok = granny('Mc_Gmtellingok', {
   frames: 46,
   body: 'seated',
-  eyes: { 0: 'ahead', 11: 'aside', 45: 'ahead' },
+  eyes: { 0: 'ahead', 11: 'asideDown', 45: 'ahead' },
   keys: { 11: leaning, 34: leaning, 45: 'rest' },
   says: { words: 'text103', at: [146, -212], from: 6, full: 19, to: 33 },
-  follows: [askNext, wait('pemby2', 'normal'), send('granny3', 'normal')],
+  follows: [askNext, letWait('pemby2', 'normal'), send('granny3', 'normal')],
 });
 
 /** She holds out her open hand. */
@@ -49,7 +49,7 @@ const inviting: Stance = {
 export const gomarket = granny('Mc_Gmtalkwithpemby', {
   frames: 116,
   body: 'seated',
-  eyes: 'aside',
+  eyes: 'asideDown',
   mouth: 'smile',
   nearHand: { 0: 'closed', 6: 'palm', 110: 'closed' },
   keys: { ...emphasis(inviting, 11, 104), 115: 'rest' },

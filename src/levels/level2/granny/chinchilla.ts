@@ -39,7 +39,7 @@ export const angryrat = granny('Mc_Gmshoutingatchinchi', {
   follows: [ask('h_cupboard'), send('granny3', 'normalrat')],
 });
 
-const watching = { body: 'seated', eyes: 'aside' } as const;
+const watching = { body: 'seated', eyes: 'asideDown' } as const;
 export const normalrat = moodsOf('grannyWatches', {
   calm: idle('Mc_Gmsittingnormallokingchinchi', {
     ...watching,

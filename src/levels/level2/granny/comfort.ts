@@ -19,7 +19,7 @@ const onShoulder = { far: { to: [-84, -4], turn: 56 }, head: { turn: -3 }, body:
 export const dontcry = granny('Mc_Gmkeepinghandonpembyandtalk', {
   frames: 147,
   body: 'seated',
-  eyes: { 0: 'concerned', 80: 'aside' },
+  eyes: { 0: 'concerned', 80: 'asideDown' },
   tone: 'tender',
   // Halfway she begins to smile, as Pemby stops crying.
   wears: { mouth: { of: 'gmmouthtalk', sync: 0, on: '80-127' } },

@@ -1,4 +1,4 @@
-import { askNext, type Direction, send, silence, wait } from '../../../controller/directions';
+import { askNext, type Direction, letWait, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -107,10 +107,10 @@ export const drinkwater = granny('Mc_Gmsittingdrinkingwater', {
 export const thanks = granny('Mc_Gmsaythanks', {
   frames: 71,
   body: 'seated',
-  eyes: 'atSeller',
+  eyes: 'aside',
   mouth: 'smile',
   nearHand: { 0: 'closed', 5: 'stroking', 65: 'closed' },
   keys: { 11: onHeart, 59: onHeart, 70: 'rest' },
   says: { words: 'text123copy', at: [202.7, -256.5], from: 6, full: 19, to: 58, heard: 'GrannyThanks' },
-  follows: [askNext, wait('pemby1', 'normal'), send('granny1', 'normal')],
+  follows: [askNext, letWait('pemby1', 'normal'), send('granny1', 'normal')],
 });

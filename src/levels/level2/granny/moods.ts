@@ -8,7 +8,7 @@ import { granny } from '../../cast';
 export const atPemby = {
   glad: idle('grannyLooksAtPemby', {
     body: 'seated',
-    eyes: 'aside',
+    eyes: 'asideDown',
     arms: { near: { to: [48, -10], turn: 90 } },
     breath: { head: { turn: -4 }, body: { lean: -1, stretch: 0.01 } },
   }),
@@ -31,7 +31,7 @@ const showing = granny('grannyShowsTheWay', {
   body: 'seated',
   frames: 30,
   headTurned: '3-27',
-  eyes: 'aside',
+  eyes: 'asideDown',
   mouth: 'smile',
   nearHand: 'open',
   front: { near: '0-' },

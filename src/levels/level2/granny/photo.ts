@@ -19,7 +19,7 @@ const handDown: Stance = { near: 'rest' };
 export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
   frames: 132,
   body: 'seated',
-  eyes: { 0: 'ahead', 11: 'aside', 131: 'ahead' },
+  eyes: { 0: 'ahead', 11: 'asideDown', 131: 'ahead' },
   farHand: { 0: 'closed', 72: 'stroking', 124: 'closed' },
   nearHand: { 0: 'closed', 40: 'stroking', 72: 'closed' },
   front: { near: '38-74' },
@@ -43,7 +43,7 @@ export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
 export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
   frames: 124,
   body: 'seated',
-  eyes: { 0: 'ahead', 11: 'aside', 123: 'ahead' },
+  eyes: { 0: 'ahead', 11: 'asideDown', 123: 'ahead' },
   nearHand: { 0: 'closed', 68: 'stroking', 112: 'closed' },
   front: { near: '66-114' },
   // She points at the old frame, then at herself: it was a present to her.

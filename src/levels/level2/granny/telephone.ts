@@ -1,4 +1,4 @@
-import { askNext, loop, patience, send, silence, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, patience, send, silence } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
@@ -25,7 +25,7 @@ const withCleanPhone = (name: string, face: Pick<GrannyPose, 'eyes' | 'mouth'>):
   granny(name, { ...holding, ...face, carries: { phone: { of: 'Symbol169copy2', ...phone } } });
 export const nospider = moodsOf('grannyHasPhone', {
   calm: withCleanPhone('Mc_Gmsittingnormalwithrecievernospider', {}),
-  glad: withCleanPhone('grannyOffersPhone', { eyes: 'aside' }),
+  glad: withCleanPhone('grannyOffersPhone', { eyes: 'asideDown' }),
   worried: withCleanPhone('grannyHasPhoneAndWorries', worried),
 });
 
@@ -34,7 +34,7 @@ const strokeEnds: Stance = { near: { to: [26, -55], turn: 30 }, head: { turn: -3
 export const removespider = granny('Mc_Gmsittingremovingthespider', {
   ...holding,
   frames: 140,
-  eyes: { 0: 'inLap', 89: 'aside' },
+  eyes: { 0: 'inLap', 89: 'asideDown' },
   nearHand: 'holding',
   speaks: '101-',
   keys: {
@@ -75,7 +75,7 @@ export const removespider = granny('Mc_Gmsittingremovingthespider', {
   cues: {
     9: [loop('BrushSound', 'brushSND')],
     77: [silence('brushSND')],
-    90: [wait('pemby2', 'watch')],
+    90: [letWait('pemby2', 'watch')],
   },
   follows: [send('box1.brush', 'there'), askNext, patience(), send('granny3', 'nospider')],
 });

@@ -106,7 +106,7 @@ export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {
 export const giveclapstick = granny('Mc_Gmgivingclapstickstopemby', {
   frames: 114,
   body: 'seated',
-  eyes: 'aside',
+  eyes: 'asideDown',
   mouth: { 0: 'smile', 73: 'calm', 113: 'smile' },
   farHand: { 0: 'holding', 98: 'open' },
   front: { far: '0-106' },

@@ -1,4 +1,4 @@
-import { askNext, send, silence, wait } from '../../../controller/directions';
+import { askNext, letWait, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { idle } from '../../../rigs/granny/idle';
 import { walking } from '../../../rigs/granny/walk';
@@ -29,7 +29,7 @@ export const walk = animation('comingin', {
       keys: { 48: { at: [-31.3, 6.6], frame: 15 } },
     },
   },
-  follows: [silence('walkSND'), askNext, wait('currentBaby', 'normal'), send('granny2', 'normal')],
+  follows: [silence('walkSND'), askNext, letWait('currentBaby', 'normal'), send('granny2', 'normal')],
 });
 
 export const standingTense = idle('Mc_Gmtense', {

@@ -53,7 +53,7 @@ export const pamperrat = pemby('bodyBaby34pamperingchinchi', {
 export const lookgrannyOnRug = pemby('bodyBaby34normallookatgm', {
   ...inLap,
   frames: 30,
-  eyes: 'outside',
+  eyes: 'asideUp',
   keys: stroking(3),
 });
 
@@ -63,7 +63,7 @@ const upright = { turn: -3.2 } as const;
 export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
   ...inLap,
   frames: 90,
-  eyes: { 0: 'down', 9: 'outside', 89: 'down' },
+  eyes: { 0: 'down', 9: 'asideUp', 89: 'down' },
   speaks: '9-78',
   keys: {
     0: 'rest',
@@ -82,7 +82,7 @@ export const adorable = pemby('bodyBaby34normallookatgmandtalkadorable', {
 export const sayok = pemby('bodyBaby34normallookatgmandtalk', {
   ...inLap,
   frames: 45,
-  eyes: 'outside',
+  eyes: 'asideUp',
   speaks: '9-43',
   keys: {
     0: { head: { turn: 3 } },

@@ -1,4 +1,4 @@
-import { askNext, loop, note, ordersBegin, send, silence, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, note, ordersBegin, send, silence } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
@@ -59,13 +59,13 @@ export const ratlaugh = pembyFront('bodyBabylaughwithrat', {
   ...holding,
   cues: { 0: [setGrandparentsMood('glad')] },
   passes: { count: 'laughCount', times: 3 },
-  follows: [silence('laughSND'), askNext, wait('currentBaby', 'Expnormalrat')],
+  follows: [silence('laughSND'), askNext, letWait('currentBaby', 'Expnormalrat')],
 });
 
 export const movehand = pembyFront('bodyBabymovinghandonchinchi', {
   ...holding,
   frames: 25,
-  mouth: 'happy',
+  mouth: 'smile',
   nearHand: 'stroking',
   keys: {
     0: { near: { to: [10, 68], turn: -50 }, head: { turn: 0 } },
@@ -81,7 +81,7 @@ export const movehand = pembyFront('bodyBabymovinghandonchinchi', {
 export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
   ...holding,
   frames: 30,
-  mouth: 'happy',
+  mouth: 'smile',
   keys: {
     19: {
       near: { to: [28, 128], turn: -70 },
@@ -93,5 +93,5 @@ export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
   },
   carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
   cues: { 20: [send('rat1', 'normal'), setGrandparentsMood('calm')] },
-  follows: [ordersBegin, note({ orderTime: 10 }), wait('currentBaby', 'normal')],
+  follows: [ordersBegin, note({ orderTime: 10 }), letWait('currentBaby', 'normal')],
 });

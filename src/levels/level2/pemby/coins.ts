@@ -1,4 +1,4 @@
-import { askNext, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, send, silence, sound } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest } from '../../../rigs/pemby/front/figure';
@@ -16,14 +16,14 @@ export const surprised: Stance = {
 };
 export const coinshock = pembyFront('bodyBabyshockedanimation', {
   frames: 25,
-  eyes: 'downLeft',
-  mouth: 'happy',
+  eyes: 'leftDown',
+  mouth: 'smile',
   nearHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   farHand: { 0: 'resting', 4: 'spread', 20: 'resting' },
   keys: { 0: 'rest', 7: surprised, 12: { ...surprised, head: { turn: -5, y: 2 } }, 24: 'rest' },
   cues: { 4: [setGrandparentsMood('glad')] },
   passes: { count: 'shockCount', times: 2 },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });
 
 /** Her hands pull the neck of the bag apart. */
@@ -48,8 +48,8 @@ const layingDown: Stance = {
 const bag = { with: 'hands', at: [0, 32], scale: 2.1 } as const;
 export const openbag = pembyFront('bodyBabyopeningthebagpouring', {
   frames: 101,
-  eyes: { 0: 'down', 80: 'downLeft', 100: 'ahead' },
-  mouth: { 0: 'closed', 64: 'happy' },
+  eyes: { 0: 'down', 80: 'leftDown', 100: 'ahead' },
+  mouth: { 0: 'closed', 64: 'smile' },
   nearHand: { 0: 'gripping', 90: 'resting' },
   farHand: { 0: 'gripping', 90: 'resting' },
   front: { near: '0-', far: '0-' },
@@ -101,7 +101,7 @@ export const laugh = pembyFront('bodyBabylaugh', {
     silence('laughSND'),
     send('rat1', 'blank'),
     send('coins', 'scattering'),
-    wait('currentBaby', 'normal'),
+    letWait('currentBaby', 'normal'),
     send('pemby2.at normal', 'amazed'),
   ],
 });
@@ -116,8 +116,8 @@ export const seesCoinsFly = pembyFront('seesCoinsFly', {
   arms: { near: surprised.near, far: surprised.far },
 });
 export const ratnormal = moodsOf('pembyWatches', {
-  calm: pembyFront('bodyBabynormalatchinchi', { ...moods.normal, eyes: 'downLeft' }),
-  merry: pembyFront('seesWheelRun', { ...moods.normal, eyes: 'down', mouth: 'happy' }),
+  calm: pembyFront('bodyBabynormalatchinchi', { ...moods.normal, eyes: 'leftDown' }),
+  merry: pembyFront('seesWheelRun', { ...moods.normal, eyes: 'down', mouth: 'smile' }),
 });
 export const ratlaugh1 = pembyFront('bodyBabylaughatchinchi', {
   ...moods.laugh,
@@ -129,7 +129,7 @@ export const ratlaugh1 = pembyFront('bodyBabylaughatchinchi', {
     askNext,
     send('grandpa', 'normalrat'),
     send('granny3', 'normalrat'),
-    wait('currentBaby', 'ratnormal'),
+    letWait('currentBaby', 'ratnormal'),
     send('pemby2.at ratnormal', 'merry'),
   ],
 });

@@ -1,4 +1,4 @@
-import { askNext, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, letWait, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { onSheet } from '../../../library/sheet';
 import { emphasis } from '../../../rigs/figure/stance';
@@ -141,7 +141,7 @@ export const removewater = pembyFront('bodyBabywaterremove', {
     6: [silence('drinkSND')],
     16: [send('bottle', 'there'), send('bottle.bottle there', 'sipped'), send('Dbottle.bottle', 'sipped')],
   },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });
 
 /** She wipes one side of her mouth with the napkin. */

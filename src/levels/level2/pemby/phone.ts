@@ -94,14 +94,14 @@ const rocking = {
   },
 } as const;
 export const listen = moodsOf('pembyListens', {
-  calm: pembyFront('bodyBabyhearinginphone', { ...rocking, eyes: 'up' }),
-  kissed: pembyFront('pembyIsKissed', { ...rocking, mouth: 'happy' }),
+  calm: pembyFront('bodyBabyhearinginphone', { ...rocking, eyes: 'rightUp' }),
+  kissed: pembyFront('pembyIsKissed', { ...rocking, mouth: 'smile' }),
 });
 
 export const keepmobile = pembyFront('bodyBabykeepingphone', {
   frames: 51,
   eyes: { 0: 'ahead', 10: 'down', 50: 'ahead' },
-  mouth: { 0: 'happy', 16: 'closed' },
+  mouth: { 0: 'smile', 16: 'closed' },
   farHand: { 0: 'closed', 41: 'resting' },
   nearHand: { 0: 'resting', 10: 'open', 24: 'resting' },
   front: { far: '0-44', near: '4-28' },

@@ -1,4 +1,4 @@
-import { askNext, play, send, sound, wait } from '../../../controller/directions';
+import { askNext, letWait, play, send, sound } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
@@ -11,14 +11,14 @@ const seated = { dress: 'Symbol151' } as const;
 const turned = { head: { turn: -6, x: -4 } } as const;
 export const lookatphoto = pemby('bodyBaby34lookingatphotoframe', {
   frames: 16,
-  eyes: { 0: 'ahead', 15: 'outside' },
+  eyes: { 0: 'ahead', 15: 'asideUp' },
   ...seated,
   keys: { 15: turned },
   follows: [sound('WalkSound', 'walkSND'), send('granny2', 'walk'), send('currentBaby', 'photonormal')],
 });
 export const photonormal = pemby('bodyBaby34normallookatframe', {
   frames: 26,
-  eyes: 'outside',
+  eyes: 'asideUp',
   ...seated,
   keys: { 0: turned, 12: { head: { turn: -4 }, body: { stretch: 0.01 } }, 25: { ...turned, body: { stretch: 0 } } },
 });
@@ -38,14 +38,14 @@ export const normalphotoframe = moodsOf(
   { looking: pembyFront('bodyBabynormalwithphotoframe', { ...moods.normal, ...holding }) },
   setGrandparentsMood('glad'),
 );
-export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'happy' });
+export const smilephoto = pembyFront('bodyBabynormalsmilephotoframe', { ...moods.normal, ...holding, mouth: 'smile' });
 export const lookgrannyWithPhoto = pembyFront('bodyBabynormallookatgranny', {
   ...moods.listening,
   ...holding,
-  eyes: 'up',
+  eyes: 'rightUp',
 });
 /** She looks at the toy box on the table. */
-export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'atHorse' });
+export const lookdown = pembyFront('bodyBabynormallookdowncopy', { ...moods.normal, eyes: 'rightDown' });
 
 /** She holds the photo up to Granny. */
 const atGranny = { head: { turn: 6.7, x: 3 }, near: { by: [10, -12] }, far: { by: [10, -12] } } as const;
@@ -54,7 +54,7 @@ function makeQuestion(name: string, words: string, answer: string, then: string)
   return pembyFront(name, {
     ...holding,
     frames: 71,
-    eyes: { 0: 'down', 12: 'up' },
+    eyes: { 0: 'down', 12: 'rightUp' },
     speaks: '12-64',
     keys: { 12: atGranny },
     says: { words, at: [40, -300], from: 6, full: 12, to: 70 },
@@ -76,8 +76,8 @@ const upToWall = {
 export const placephoto = pembyFront('bodyBabykeepingtheframe', {
   ...holding,
   frames: 45,
-  eyes: { 0: 'down', 6: 'up', 44: 'down' },
-  mouth: { 0: 'closed', 16: 'happy', 40: 'closed' },
+  eyes: { 0: 'down', 6: 'rightUp', 44: 'down' },
+  mouth: { 0: 'closed', 16: 'smile', 40: 'closed' },
   nearHand: { 0: 'closed', 15: 'spread', 34: 'resting' },
   farHand: { 0: 'atFrame', 15: 'spread', 34: 'resting' },
   keys: {
@@ -94,5 +94,5 @@ export const placephoto = pembyFront('bodyBabykeepingtheframe', {
     30: [send('photo', 'there')],
     36: [setGrandparentsMood('calm')],
   },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { askNext, chatter, met, note, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, chatter, letWait, met, note, send, silence, sound } from '../../../controller/directions';
 import type { Definition } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -12,8 +12,8 @@ import { setGrandparentsMood } from '../onlookers';
 
 export const lookphone = pembyFront('bodyBabylaughlookingattelephone', {
   frames: 25,
-  eyes: 'downLeft',
-  mouth: 'happy',
+  eyes: 'leftDown',
+  mouth: 'smile',
   keys: { 11: { head: { turn: 1.9, y: -2 }, near: { by: [0, -1] }, far: { by: [0, -1] } }, 24: 'rest' },
 });
 
@@ -31,8 +31,8 @@ const admiring: Stance = {
 };
 export const beautifulphone = pembyFront('bodyBabyItsbeautiful', {
   frames: 81,
-  eyes: { 0: 'downLeft', 11: 'up', 37: 'downLeft', 58: 'up', 80: 'downLeft' },
-  mouth: { 0: 'happy', 11: 'closed', 80: 'happy' },
+  eyes: { 0: 'leftDown', 11: 'rightUp', 37: 'leftDown', 58: 'rightUp', 80: 'leftDown' },
+  mouth: { 0: 'smile', 11: 'closed', 80: 'smile' },
   speaks: '14-68',
   nearHand: { 0: 'resting', 21: 'open', 69: 'resting' },
   keys: {
@@ -104,7 +104,7 @@ const trembling = Object.fromEntries(
 export const pickreceiver = pembyWithCord('bodyBabypickingtelephone', {
   ...withTelephone,
   frames: 105,
-  eyes: { 0: 'down', 14: 'downLeft', 24: 'frightened', 69: 'down' },
+  eyes: { 0: 'down', 14: 'leftDown', 24: 'frightened', 69: 'down' },
   mouth: { 0: 'closed', 24: 'small', 29: 'scared', 69: 'unhappy' },
   speaks: '55-68',
   tone: 'frightened',
@@ -129,13 +129,13 @@ export const pickreceiver = pembyWithCord('bodyBabypickingtelephone', {
     32: [setGrandparentsMood('worried')],
     95: [send('tablephone', 'withSpider')],
   },
-  follows: [askNext, wait('currentBaby', 'tense')],
+  follows: [askNext, letWait('currentBaby', 'tense')],
 });
 
 export const playphone = pembyWithCord('bodyBabypickingtelephoneandtalking', {
   ...withTelephone,
   frames: 87,
-  eyes: { 0: 'down', 14: 'downLeft', 86: 'down' },
+  eyes: { 0: 'down', 14: 'leftDown', 86: 'down' },
   speaks: '18-71',
   keys: {
     0: onBase,
@@ -164,5 +164,5 @@ export const placephone = pembyWithCord('bodyBabykeepingthephoneontable', {
   keys: { 0: onBase, 15: settingDown, 25: atRest },
   carries: telephone({ of: 'recievercopy', frame: 1 }, '0-15'),
   cues: { 16: [send('tablephone', 'clean'), setGrandparentsMood('calm')] },
-  follows: [note({ orderTime: 10 }), met, wait('currentBaby', 'normal')],
+  follows: [note({ orderTime: 10 }), met, letWait('currentBaby', 'normal')],
 });

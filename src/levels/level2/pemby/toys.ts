@@ -1,4 +1,4 @@
-import { met, note, send, show, silence, sound, wait } from '../../../controller/directions';
+import { letWait, met, note, send, show, silence, sound } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
@@ -9,12 +9,12 @@ import { surprised } from './coins';
 
 // Pemby is surprised by the toy horse, and plays the clapsticks after Granny.
 
-export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'atHorse' });
+export const lookhorse = pembyFront('bodyBabynormallookathorse', { ...moods.normal, eyes: 'rightDown' });
 
 const surprisedByHorse = { ...surprised, head: { turn: 2.7, x: 2 } } as const;
 export const sayhorse = pembyFront('bodyBabytellinghorse', {
   frames: 60,
-  eyes: 'atHorse',
+  eyes: 'rightDown',
   speaks: '17-41',
   nearHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
   farHand: { 0: 'resting', 8: 'spread', 53: 'resting' },
@@ -34,10 +34,10 @@ const bobbing = (up: number, turn: number): Stance => ({
 const listening = pembyFront('bodyBabynormallookatgm', {
   frames: 25,
   ...claspedHands,
-  eyes: 'up',
+  eyes: 'rightUp',
   keys: { 0: bobbing(0, 4), 6: bobbing(4, 6), 12: bobbing(0, 4), 18: bobbing(4, 2), 24: bobbing(0, 4) },
 });
-export const lookclapstick = pembyFront('bodyBabylaughseeingclapstick', { ...moods.laugh, eyes: 'up' });
+export const lookclapstick = pembyFront('bodyBabylaughseeingclapstick', { ...moods.laugh, eyes: 'rightUp' });
 export const lookgranny1 = pembyFront('bodyBabynormallookatgranny_1', { ...moods.listening });
 
 const clapsticks = { of: 'mc_Clapsticks0012', with: 'hands', at: [0, -12], scale: 2.6 } as const;
@@ -59,7 +59,7 @@ const reaching = {
 } as const;
 const taking = pembyFront('takesClapsticks', {
   frames: 41,
-  eyes: { 0: 'up', 10: 'atHorse', 40: 'down' },
+  eyes: { 0: 'rightUp', 10: 'rightDown', 40: 'down' },
   ...claspedHands,
   farHand: { 0: 'clapping', 12: 'spread', 24: 'closed' },
   nearHand: { 0: 'clapping', 12: 'spread', 30: 'closed' },
@@ -88,7 +88,7 @@ const struck = { near: { to: [-40, 60], turn: -40, elbow: 0 }, far: { to: [40, 7
 const beat = (arms: Stance, turn: number): Stance => ({ ...arms, head: { turn }, body: { turn: turn / 3 } });
 export const playclapstick = pembyFront('bodyBabyplayingclapstick', {
   frames: 32,
-  mouth: 'happy',
+  mouth: 'smile',
   nearHand: 'closed',
   farHand: 'closed',
   front: { near: '0-', far: '0-' },
@@ -127,7 +127,7 @@ const asking = begging(0, 6.5);
 export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   ...holding,
   frames: 95,
-  eyes: 'up',
+  eyes: 'rightUp',
   keys: {
     12: asking,
     15: asking,
@@ -145,10 +145,10 @@ export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   follows: [send('granny3', 'yesclapstick'), send('currentBaby', 'normalclapstick')],
 });
 /** She looks up to Granny for an answer. */
-const awaiting = { ...moods.normal, ...holding, arms: hugging(10), eyes: 'up' } as const;
+const awaiting = { ...moods.normal, ...holding, arms: hugging(10), eyes: 'rightUp' } as const;
 export const normalclapstick = moodsOf('pembyAwaitsAnswer', {
   hopeful: pembyFront('bodyBabynormalwithclapsticktogm', awaiting),
-  happy: pembyFront('pembyHearsYes', { ...awaiting, mouth: 'happy' }),
+  happy: pembyFront('pembyHearsYes', { ...awaiting, mouth: 'smile' }),
 });
 
 const settingDown = {
@@ -176,5 +176,5 @@ export const placeclapstick = pembyFront('bodyBabykeepingclapsticks', {
     },
   },
   cues: { 11: [show('tableclapstick'), setGrandparentsMood('calm')] },
-  follows: [met, wait('currentBaby', 'normal')],
+  follows: [met, letWait('currentBaby', 'normal')],
 });

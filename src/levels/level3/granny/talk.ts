@@ -1,4 +1,4 @@
-import { askNext, loop, note, ordersBegin, send, unpack, wait } from '../../../controller/directions';
+import { askNext, glideApart, letWait, loop, note, ordersBegin, send } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { idle, seesTears } from '../../../rigs/granny/idle';
@@ -28,7 +28,7 @@ export const buyveg = granny('Mc_GmLetmebuy', {
   farHand: { 0: 'open', 6: 'palm', 139: 'open' },
   keys: { 6: besideFace, ...hatStrokes, 132: onHat, 138: besideFace, 144: 'rest' },
   says: { words: 'text128', at: [-128, -300], tail: 'right', from: 5, full: 16, to: 131 },
-  follows: [unpack('basket'), wait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
+  follows: [glideApart('basket'), letWait('pemby1', 'normal'), ordersBegin, send('granny1', 'normal')],
 });
 
 /** She bends down to Pemby and strokes her cheek. */
@@ -63,7 +63,7 @@ const breath: Stance = { head: { turn: 3.5 }, body: { y: -0.8 } };
 const chats = inMoods('grannyChats', 25, {
   glad: granny('grannyChatsGladly', {
     frames: 25,
-    eyes: 'atSeller',
+    eyes: 'aside',
     mouth: 'smile',
     speaks: '0-23',
     keys: { 11: breath, 24: 'rest' },

@@ -1,4 +1,4 @@
-import { askNext, loop, send, silence, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, send, silence } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { type GrannyPose, sipping } from '../../../rigs/granny/figure';
@@ -67,7 +67,7 @@ export const thanks = granny('Mc_Gmtalkingtopemby', {
     69: 'rest',
   },
   says: { words: 'text127', at: [-140, -288], tail: 'right', from: 4, full: 14, to: 68, heard: 'GrannyThanks' },
-  follows: [askNext, wait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
+  follows: [askNext, letWait('pemby1', 'Expnormalnobottle '), send('granny1', 'normalbottle')],
 });
 
 const holding = { ...withBottle, frames: [11, 24], arms: { far: atChest.far }, breath: nodding } as const;

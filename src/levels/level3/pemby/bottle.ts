@@ -1,4 +1,4 @@
-import { askNext, send, silence, wait } from '../../../controller/directions';
+import { askNext, letWait, send, silence } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { moods, outfits } from '../../../rigs/pemby/idle';
@@ -95,5 +95,5 @@ export const placebottle = pemby('bodyBaby34keepingbottle', {
     bottle: { ...bottle.bottle, on: '9-' },
     takenBottle: { ...bottleInHand, on: '0-8', keys: { 0: bottleInHand, 8: { at: [-17, 26], scale: 1.2, turn: -9 } } },
   },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });

@@ -1,4 +1,4 @@
-import { askNext, chatter, play, send, silence, wait } from '../../../controller/directions';
+import { askNext, chatter, letWait, play, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { makeCaption } from '../../../library/caption';
 import type { Stance } from '../../../rigs/figure/stance';
@@ -25,7 +25,7 @@ export const selectnecklase = pemby('bodyBaby34selectingnecklace', {
   ...outfits.bangle,
   frames: 70,
   labels: { chooseagain: 9 },
-  eyes: 'outside',
+  eyes: 'asideUp',
   mouth: { 0: 'closed', 58: 'smile' },
   farHand: 'pointing',
   front: { far: '0-' },
@@ -59,7 +59,7 @@ export const callgranny = pemby('bodyBaby34callgranny', {
   keys: { 0: 'rest', 5: waving(14), 9: waving(-14), 13: waving(14), 17: waving(-14), 23: 'rest' },
   inFront: { words: { of: call } },
   passes: { count: 'callCount', times: 2 },
-  follows: [silence('talkSND'), askNext, wait('currentBaby', 'Expnormalbangel')],
+  follows: [silence('talkSND'), askNext, letWait('currentBaby', 'Expnormalbangel')],
 });
 
 /** Her finger jabs at the necklace. */
@@ -73,7 +73,7 @@ const folded = (turn = 0, up = 0): Stance => ({
 export const tellgranny = pemby('bodyBaby34tellinggranny', {
   ...outfits.bangle,
   frames: 146,
-  eyes: 'think',
+  eyes: 'up',
   headTurned: '5-',
   nearHand: { 0: 'resting', 70: 'flat' },
   farHand: { 0: 'farResting', 5: 'pointing', 70: 'clapping' },
@@ -118,7 +118,7 @@ export const mayHaveIt = pemby('pembyMayHaveIt', {
   ...moods.clapping,
   ...outfits.bangle,
   frames: 62,
-  eyes: { 0: 'think', 13: 'ahead' },
+  eyes: { 0: 'up', 13: 'ahead' },
   headTurned: true,
   mouth: { 0: 'closed', 10: 'clapping' },
   keys: {
@@ -150,7 +150,7 @@ const rubbing = Object.fromEntries(Array.from({ length: 108 }, (_, index) => [in
 export const hungry = pemby('bodyBaby34Iamhungry', {
   ...outfits.bottle,
   frames: 130,
-  eyes: 'think',
+  eyes: 'up',
   headTurned: '5-124',
   nearHand: { 0: 'resting', 6: 'flat', 124: 'resting' },
   farHand: { 0: 'farResting', 6: '-flat', 124: 'farResting' },
@@ -158,5 +158,5 @@ export const hungry = pemby('bodyBaby34Iamhungry', {
   keys: { 0: 'rest', ...rubbing, 129: 'rest' },
   says: { words: 'text131', at: [140, -412], from: 6, full: 16, to: 117 },
   ...goesOn(84, 117, 4),
-  follows: [play('btnIcon', 1), wait('currentBaby', 'normal')],
+  follows: [play('btnIcon', 1), letWait('currentBaby', 'normal')],
 });

@@ -1,6 +1,6 @@
 import { inMoods } from '../../../library/moods';
 import type { PembyPose } from '../../../rigs/pemby/figure';
-import { withBottle as atJewellery, idles, moods, outfits } from '../../../rigs/pemby/idle';
+import { bottleIdles as atJewellery, idles, moods, outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
 import { mayHaveIt } from './choice';
 import { atGrannySadly } from './gestures';
@@ -63,7 +63,7 @@ export const tense = inMoods('bodyBaby34tense_Lwithbottle', 25, {
 export const looknecklase = pemby('bodyBaby34normal_rlookingatnecklace', {
   ...moods.normal,
   ...outfits.bottle,
-  eyes: 'outside',
+  eyes: 'asideUp',
 });
 /** Without jewellery: she waits, or watches as what she has tried on is packed. */
 export const withoutJewellery = inMoods('pembyAtJewellery', 24, { calm: atJewellery.normal, watching: looknecklase });
@@ -78,7 +78,7 @@ export const inBangles = {
   normal: inMoods('bodyBaby34normal_rwithbangle', 24, {
     calm: bangleIdles.normal,
     hoping: mayHaveIt,
-    watching: pemby('pembyWatchesInBangles', { ...moods.normal, ...outfits.bangle, eyes: 'outside' }),
+    watching: pemby('pembyWatchesInBangles', { ...moods.normal, ...outfits.bangle, eyes: 'asideUp' }),
   }),
 };
 export const Expsobbingbangel = pemby('bodyBaby34sobbing_rwithbanglecopy', {

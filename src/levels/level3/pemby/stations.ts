@@ -1,4 +1,4 @@
-import { inHat, withBottle } from '../../../rigs/pemby/idle';
+import { bottleIdles, inHat } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
 import { givewater, holdwater, lookgranny, looknobottle, looksAtGranny, placebottle, tiredtalk } from './bottle';
 import { callgranny, hungry, selectnecklase, tellgranny, think } from './choice';
@@ -52,11 +52,11 @@ export const standsAtVegetables = pembyAt('Mc_pembystandinS3', {
 export const standsAtJewellery = pembyAt('Mc_pembystandingnearjewellery', {
   shows: {
     normal: withoutJewellery,
-    laugh: withBottle.laugh,
-    watch: withBottle.watch,
-    tense: withBottle.tense,
-    sobbing: withBottle.sobbing,
-    clap: withBottle.clapping,
+    laugh: bottleIdles.laugh,
+    watch: bottleIdles.watch,
+    tense: bottleIdles.tense,
+    sobbing: bottleIdles.sobbing,
+    clap: bottleIdles.clapping,
     'look at gm': looksAtGranny,
     looknecklase,
     wearnecklase,

@@ -1,4 +1,4 @@
-import { askNext, loop, send, silence, think, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, send, silence, think } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { exclaims, moods, necklace, outfits } from '../../../rigs/pemby/idle';
@@ -27,7 +27,7 @@ export const wow = pemby('bodyBaby34normal_Llookatnecklase', {
     66: 'rest',
   },
   says: { words: 'text104copy2', at: [214, -56], scale: 1.2, from: 22, full: 29, to: 66, heard: 'WowSound' },
-  follows: [askNext, wait('currentBaby', 'looknecklase')],
+  follows: [askNext, letWait('currentBaby', 'looknecklase')],
 });
 
 const handsLow: Stance = { near: { to: [30, 98], turn: 96 }, far: { to: [-58, 98], turn: -96, elbow: 1 } };
@@ -55,7 +55,7 @@ export const wearnecklase = pemby('bodyBaby34normal_rwearingnecklace', {
       keys: { 0: { at: [0, 16], scale: 1.6 }, 17: { at: [5, 8], scale: [1.06, 1.19] } },
     },
   },
-  follows: [askNext, wait('currentBaby', 'Expnormalnecklase')],
+  follows: [askNext, letWait('currentBaby', 'Expnormalnecklase')],
 });
 
 // Her reflection in the hand mirror.
@@ -69,7 +69,7 @@ pemby('reflection', {
   frames: 1,
   hair: 0,
   wears: { dress: { of: 'Baby34Dressgarland' } },
-  eyes: 'outside',
+  eyes: 'asideUp',
   mouth: 'smile',
 });
 symbol('mirrorcopy', {
@@ -96,7 +96,7 @@ const mirrorHeld = { at: [-8, -70], turn: -6 } as const;
 export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
   ...outfits.necklace,
   frames: 72,
-  eyes: { 0: 'ahead', 6: 'mirror', 54: 'outside' },
+  eyes: { 0: 'ahead', 6: 'aside', 54: 'asideUp' },
   mouth: { 0: 'closed', 14: 'smile' },
   farHand: 'withMirror',
   front: { far: '0-' },
@@ -124,7 +124,7 @@ export const lookmirror = pemby('bodyBaby34normal_rlookinmirror', {
     },
     reflecting: { of: 'mirrorcopy', ...mirror, ...mirrorHeld, on: '12-54' },
   },
-  follows: [send('mirror1', 'there'), askNext, wait('currentBaby', 'Expnormalnecklase')],
+  follows: [send('mirror1', 'there'), askNext, letWait('currentBaby', 'Expnormalnecklase')],
 });
 
 /** Her hands meet, and the bangles slide from one hand onto the other. */
@@ -168,7 +168,7 @@ export const bangellaugh = pemby('bodyBaby34laugh_rwithbangle', {
   ...moods.laugh,
   ...outfits.bangle,
   headTurned: true,
-  eyes: 'mirror',
+  eyes: 'aside',
   nearHand: '-raised',
   front: { near: '0-' },
   keys: {

@@ -1,4 +1,4 @@
-import { askNext, loop, send, silence, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
@@ -137,7 +137,7 @@ const shaking: Stance = { near: { to: [26, 98] }, far: { to: [-46, 102] }, body:
 export const shoplaugh = pemby('bodyBaby34laughatshop', {
   ...moods.laugh,
   ...withBottle,
-  eyes: 'mirror',
+  eyes: 'aside',
   headTurned: true,
   nearHand: 'flat',
   farHand: '-flat',
@@ -150,5 +150,5 @@ export const shoplaugh = pemby('bodyBaby34laughatshop', {
     12: holdingSides,
   },
   passes: { count: 'laughCount', times: 4 },
-  follows: [silence('laughSND'), askNext, wait('currentBaby', 'normal')],
+  follows: [silence('laughSND'), askNext, letWait('currentBaby', 'normal')],
 });

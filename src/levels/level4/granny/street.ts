@@ -14,7 +14,7 @@ import { pull, run } from '../pemby/walks';
 const tells: Stance = { head: { turn: 3.5, y: -2 }, far: { to: [-92, -16], turn: 60 } };
 export const crowntalk = granny('Mc_Gmnormaltalktopembycopy', {
   frames: 106,
-  eyes: 'atSeller',
+  eyes: 'aside',
   mouth: 'smile',
   farHand: { 0: 'open', 9: 'palm', 104: 'open' },
   keys: { 0: 'rest', ...emphasis(tells, 17, 93), 105: 'rest' },

@@ -177,7 +177,7 @@ const gazes = {
   right: 'Girl1_eyescopy2',
   rightDown: 'Girl1_eyescopy',
   up: 'girlLooksUp',
-  upLeft: 'girlLooksUpLeft',
+  leftUp: 'girlLooksUpLeft',
   /** Down past Pemby, who scolds her from the left. */
   ashamed: 'girlAshamed',
   worriedRight: 'girlWorriedAside',

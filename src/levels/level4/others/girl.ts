@@ -94,7 +94,7 @@ const lookpemby = inMoods('Girl_1normalcopy', 20, {
   }),
   amazed: poorGirl('girlBowsForHat', {
     frames: 42,
-    eyes: { 0: 'left', 10: 'upLeft' },
+    eyes: { 0: 'left', 10: 'leftUp' },
     stares: true,
     mouth: { 0: 'sad', 6: 'small', 12: 'amazed', 22: 'calm' },
     ...foldedHands,

@@ -1,4 +1,4 @@
-import { askNext, send, wait } from '../../../controller/directions';
+import { askNext, letWait, send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import { outfits } from '../../../rigs/pemby/idle';
 import { pemby } from '../../cast';
@@ -9,10 +9,10 @@ import { withCrown } from './moods';
 export const lookup = pemby('bodyBaby34normal_rwithbanglecopy', {
   ...outfits.bottle,
   frames: 24,
-  eyes: 'think',
+  eyes: 'up',
   mouth: 'smile',
   keys: { 0: { head: { turn: 8, x: 4 } }, 11: { head: { turn: 12, x: 8 } }, 23: { head: { turn: 8, x: 4 } } },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });
 
 /** She looks at Granny, and moves the crown up and down as she speaks. */
@@ -20,7 +20,7 @@ const showsCrown = (up: number): Stance => ({ head: { turn: 4, x: 3 }, far: { by
 export const wantcrown = pemby('bodyBaby34pembywanycrown', {
   ...withCrown,
   frames: 113,
-  eyes: 'outside',
+  eyes: 'asideUp',
   speaks: '9-103',
   keys: {
     9: showsCrown(6),
@@ -42,9 +42,9 @@ const headDown: Stance = { ...headUp, head: { turn: -1, x: 0, y: 3 } };
 export const sayok = pemby('bodyBaby34pembysayokst4', {
   ...withCrown,
   frames: 44,
-  eyes: 'outside',
+  eyes: 'asideUp',
   speaks: '10-42',
   keys: { 10: headUp, 16: headDown, 22: headUp, 28: headDown, 35: headUp, 43: 'rest' },
   says: { words: 'text107copy2', at: [-82, -287], tail: 'right', from: 2, full: 7, to: 34, heard: 'OkSound' },
-  follows: [askNext, wait('currentBaby', 'Expnormalcrown')],
+  follows: [askNext, letWait('currentBaby', 'Expnormalcrown')],
 });

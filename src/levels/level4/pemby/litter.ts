@@ -1,4 +1,4 @@
-import { askNext, send, wait } from '../../../controller/directions';
+import { askNext, letWait, send } from '../../../controller/directions';
 import { shade } from '../../../library/prop';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -62,7 +62,7 @@ export const careful = pemby('bodyBaby34talkingtogranny', {
   nearHand: { 0: 'resting', 90: 'flat', 165: 'resting' },
   farHand: { 0: 'farResting', 6: 'asking', 90: 'clapping', 165: 'farResting' },
   front: { near: '90-164', far: '6-164' },
-  follows: [askNext, wait('currentBaby', 'normal'), ...sellersAreGlad],
+  follows: [askNext, letWait('currentBaby', 'normal'), ...sellersAreGlad],
 });
 
 export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
@@ -70,10 +70,10 @@ export const lookchipsdown = pemby('bodyBaby34normal_rlookingatwrap', {
   // The basket glides from the pointer to her hand.
   carries: { ...withBasket.carries, basket: { ...withBasket.carries.basket, thing: true } },
   frames: 24,
-  eyes: 'mirror',
+  eyes: 'aside',
   mouth: 'unhappy',
   keys: { 11: { head: { turn: -7, x: -4, y: 3 } }, 23: 'rest' },
-  follows: [askNext, wait('currentBaby', 'Expnormalbasket')],
+  follows: [askNext, letWait('currentBaby', 'Expnormalbasket')],
 });
 
 const pointsToGranny: Stance = { head: { turn: 4, x: 3 }, far: { to: [-104, 58], turn: 66 } };
@@ -90,7 +90,7 @@ export const talkgirl = pemby('bodyBaby34talkingtobeggar', {
   }),
   farHand: { 0: 'farResting', 6: 'pointing', 169: 'farResting' },
   front: { far: '6-168' },
-  follows: [send('wraper', 'gone'), send('girl', 'sorry'), wait('currentBaby', 'Expnormalbasket')],
+  follows: [send('wraper', 'gone'), send('girl', 'sorry'), letWait('currentBaby', 'Expnormalbasket')],
 });
 
 /** Her finger wags from side to side. */
@@ -150,7 +150,7 @@ const stepsBack: Stance = {
 export const removehat = pemby('bodyBaby34givinghattobeggar', {
   ...withBasket,
   frames: 42,
-  eyes: { 0: 'ahead', 12: 'mirror', 20: 'think', 31: 'mirror' },
+  eyes: { 0: 'ahead', 12: 'aside', 20: 'up', 31: 'aside' },
   stares: true,
   mouth: { 0: 'closed', 12: 'smile' },
   hair: { 0: 0, 10: 3 },
@@ -192,7 +192,7 @@ const waves = (turn: number): Stance => ({ head: { turn: 4, x: 3 }, far: { to: [
 export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
   ...withoutHat,
   frames: 59,
-  eyes: 'outside',
+  eyes: 'asideUp',
   farHand: { 0: 'farResting', 6: 'raised', 53: 'farResting' },
   front: { far: '6-52' },
   keys: {
@@ -206,5 +206,5 @@ export const bye = pemby('bodyBaby34talkingtobeggar2bye', {
     58: 'rest',
   },
   says: { words: 'text138', at: [-30, -206], tail: 'right', from: 4, full: 14, to: 46, heard: 'ByeSound' },
-  follows: [...girlKeepsHat, askNext, wait('currentBaby', 'Expnormalnohat')],
+  follows: [...girlKeepsHat, askNext, letWait('currentBaby', 'Expnormalnohat')],
 });

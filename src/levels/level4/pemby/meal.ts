@@ -1,4 +1,4 @@
-import { actor, ask, askNext, loop, note, run, send, silence, sound, wait } from '../../../controller/directions';
+import { actor, ask, askNext, letWait, loop, note, run, send, silence, sound } from '../../../controller/directions';
 import { drawing } from '../../../library/leaf';
 import { inMoods } from '../../../library/moods';
 import { talkingMouth } from '../../../library/parts';
@@ -133,12 +133,12 @@ export const think = pemby('bodyBaby34sitinchair', {
   ...seated,
   wears: { mouth: { of: 'pembyStopsSmiling', sync: 0 } },
   passes: { count: 'thinkCount', times: 4 },
-  follows: [ask('h_chips'), wait('pemby1', 'lookchips')],
+  follows: [ask('h_chips'), letWait('pemby1', 'lookchips')],
 });
 export const lookchips = pemby('bodyBaby34lookatshopkeeper', {
   ...seated,
   frames: 26,
-  eyes: 'think',
+  eyes: 'up',
   keys: { 12: { head: { turn: 5, x: 5 } }, 25: 'rest' },
 });
 
@@ -172,7 +172,7 @@ export const lookflower = pemby('bodyBaby34normal_rlookatchair', {
   ...swingingLegs,
   frames: 24,
   headTurned: true,
-  eyes: 'outside',
+  eyes: 'asideUp',
   keys: { 11: { head: { turn: 5, x: 4 } }, 23: 'rest' },
   follows: [send('burger', 'empty'), send('granny1', 'normal'), send('currentBaby', 'wantflower')],
 });
@@ -184,7 +184,7 @@ const pleads = (turn: number): Stance => ({ ...handsFolded, head: { turn, x: tur
 export const wantflower = pemby('bodyBaby34talktogm', {
   ...swingingLegs,
   frames: 131,
-  eyes: 'outside',
+  eyes: 'asideUp',
   nearHand: { 0: 'resting', 8: '-telling', 60: 'flat', 124: 'resting' },
   farHand: { 0: 'farResting', 60: 'clapping', 124: 'farResting' },
   front: { near: '60-123', far: '60-123' },
@@ -207,5 +207,5 @@ export const wantflower = pemby('bodyBaby34talktogm', {
   says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
   cues: { 14: [grannyIsAsked] },
   ...goesOn(79, 118, 1),
-  follows: [grannyHasAnswered, askNext, wait('currentBaby', 'normal')],
+  follows: [grannyHasAnswered, askNext, letWait('currentBaby', 'normal')],
 });

@@ -23,7 +23,7 @@ export const withCrown = {
 } as const;
 
 /** She looks up at the girl or Granny. */
-const looksUp = { eyes: 'outside' } as const;
+const looksUp = { eyes: 'asideUp' } as const;
 const tense = { eyes: 'tense', mouth: 'unhappy' } as const;
 const sobbing = { eyes: 'sobbing', mouth: 'unhappy' } as const;
 

@@ -1,5 +1,5 @@
 import { shade } from '../../../library/prop';
-import { withBottle } from '../../../rigs/pemby/idle';
+import { bottleIdles } from '../../../rigs/pemby/idle';
 import { pembyAt } from '../../cast';
 import { onChair } from './chair';
 import { lookup, sayok, wantcrown } from './crown';
@@ -51,11 +51,11 @@ export const sitsOnChair = pembyAt('Mc_pembysittingonchair', {
 const crownHit = [-127.3, 7.9, 246, 127] as const;
 export const standsInStreet = pembyAt('Mc_pembystandingnearflowershopposition2', {
   shows: {
-    normal: withBottle.normal,
-    laugh: withBottle.laugh,
-    watch: withBottle.watch,
-    tense: withBottle.tense,
-    sobbing: withBottle.sobbing,
+    normal: bottleIdles.normal,
+    laugh: bottleIdles.laugh,
+    watch: bottleIdles.watch,
+    tense: bottleIdles.tense,
+    sobbing: bottleIdles.sobbing,
     lookchipsdown,
     talkgirl,
     careful,

@@ -34,7 +34,7 @@ const patsBelly = (lift: number): Stance => ({
 export const standsCalmly = grandpa('grandpaStandsCalmly', {
   ...standing,
   frames: 170,
-  mouth: { 0: 'smile', 84: 'laughing', 111: 'smile' },
+  mouth: { 0: 'closed', 84: 'laughing', 111: 'closed' },
   front: { near: '74-134' },
   keys: {
     72: 'rest',
@@ -79,7 +79,7 @@ const offering: Stance = { near: { to: [-122, 4], turn: -104, elbow: 1 }, head: 
 export const takebucket = grandpa('GPstandtakingbucket', {
   as: 'standing',
   frames: 139,
-  eyes: { 0: 'down', 35: 'aside' },
+  eyes: { 0: 'down', 35: 'asideDown' },
   farHand: { 0: 'resting', 16: 'roundHandle' },
   nearHand: { 0: 'resting', 40: 'open', 130: 'resting' },
   keys: { 0: 'rest', 16: takes, 35: 'rest', ...emphasis(offering, 48, 124), 138: 'rest' },

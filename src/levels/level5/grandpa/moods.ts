@@ -1,4 +1,4 @@
-import { actor, run, send, wait } from '../../../controller/directions';
+import { actor, letWait, run, send } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
@@ -17,7 +17,7 @@ const laughing = {
   keys: { 5: chuckle, 10: 'rest' },
 } as const satisfies GrandpaPose;
 /** He turns his head to Pemby, who stands beside his near arm. */
-export const atPemby = { headTurned: true, eyes: 'aside' } as const;
+export const atPemby = { headTurned: true, eyes: 'asideDown' } as const;
 
 /** Makes one animation twice: calm, and worried for when Pemby frets. */
 export const calmAndWorried = (name: string, waiting: GrandpaPose): Record<'calm' | 'worried', string> => ({
@@ -32,7 +32,7 @@ export const normal = inMoods(
   resting.frames,
   calmAndWorried('GPsitingnormallookatpemby', { ...resting, ...atPemby }),
 );
-export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'aside' });
+export const lookpemby = grandpa('GPsitingnormallookingatpemby', { ...resting, eyes: 'asideDown' });
 
 // He laughs four times after Pemby has tugged at the carrot. At the rabbit he laughs until she stops laughing.
 export const laugh = grandpa('GPsitinghappylookingatpemby', {
@@ -44,7 +44,7 @@ export const laugh = grandpa('GPsitinghappylookingatpemby', {
       if (game.laughCount < 4 || actor(game, 'bunny').currentFrame > 0) return clip.gotoAndPlay(0);
       clip.stop();
       game.laughCount = 0;
-      run(game, [wait('pemby2', 'normal'), meanwhile('pemby2', 'looksLeft'), send('grandpa1', 'useshowel')]);
+      run(game, [letWait('pemby2', 'normal'), meanwhile('pemby2', 'looksLeft'), send('grandpa1', 'useshowel')]);
     },
   },
 });

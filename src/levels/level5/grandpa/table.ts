@@ -12,7 +12,7 @@ import { calmAndWorried } from './moods';
 const besidePemby = {
   as: 'table',
   frames: 26,
-  eyes: 'aside',
+  eyes: 'asideDown',
   keys: { 12: { head: { x: -0.7, turn: -2.8 }, body: { stretch: 0.006 } }, 25: 'rest' },
 } as const satisfies GrandpaPose;
 const reaching: Stance = { near: { to: [30, -8], turn: -80 }, body: { lean: 4 } };
@@ -20,7 +20,7 @@ const reaching: Stance = { near: { to: [30, -8], turn: -80 }, body: { lean: 4 } 
 const putsGlassDown = grandpa('grandpaPutsGlassOnTray', {
   as: 'table',
   frames: 18,
-  eyes: { 0: 'down', 8: 'aside' },
+  eyes: { 0: 'down', 8: 'asideDown' },
   front: { near: '0-' },
   keys: { 0: reaching, 6: reaching, 17: 'rest' },
   follows: [send('grandpa5.at normal', 'calm')],
@@ -32,7 +32,7 @@ export const grandpaBesidePemby = moodsOf('grandpaBesidePemby', {
 const rejoicing = {
   as: 'table',
   frames: 12,
-  eyes: 'aside',
+  eyes: 'asideDown',
   mouth: 'laughing',
   keys: { 5: { head: { y: -0.7, turn: -2.2 }, body: { stretch: 0.01 } }, 11: 'rest' },
 } as const satisfies GrandpaPose;

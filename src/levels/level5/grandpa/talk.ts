@@ -1,4 +1,4 @@
-import { askNext, hide, send, think, wait } from '../../../controller/directions';
+import { askNext, hide, letWait, send, think } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import type { GrandpaPose } from '../../../rigs/grandpa/figure';
 import { grandpa } from '../../cast';
@@ -26,7 +26,7 @@ const telling: Stance = {
 export const anspemby = grandpa('GPsitingtalktopemby', {
   ...speaksSeated(113, telling),
   ...dropsCarrot,
-  eyes: { 0: 'atPemby', 6: 'aside' },
+  eyes: { 0: 'atPemby', 6: 'asideDown' },
   headTurned: '6-',
   says: { words: 'text142', at: [272, -240], from: 4, full: 14, to: 112 },
   follows: [send('pemby2', 'helptalk'), send('grandpa1', 'normal')],
@@ -71,7 +71,7 @@ export const aboutflower = grandpa('GPstandtalktopemby01', {
 const shortAnswer = {
   as: 'standing',
   frames: 41,
-  eyes: 'aside',
+  eyes: 'asideDown',
   speaks: '10-33',
   keys: { 0: 'rest', 10: nodding, 34: nodding, 40: 'rest' },
 } as const satisfies GrandpaPose;
@@ -83,7 +83,7 @@ export const good = grandpa('GPstandtalktopemby01copy', {
 export const sayok = grandpa('GPstandtalktopemby01ok', {
   ...shortAnswer,
   says: { words: 'text103', at: [-170, -270], tail: 'right', from: 0, full: 14, to: 39 },
-  follows: [askNext, wait('pemby8', 'normal'), send('grandpa4', 'normal')],
+  follows: [askNext, letWait('pemby8', 'normal'), send('grandpa4', 'normal')],
 });
 
 export const tellname = grandpa('GPstandnormalstep03Dandelionsflower', {

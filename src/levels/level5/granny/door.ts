@@ -1,4 +1,4 @@
-import { askNext, send, wait } from '../../../controller/directions';
+import { askNext, letWait, send } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Carried } from '../../../rigs/figure/pose';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
@@ -14,7 +14,7 @@ import { animation, granny } from '../../cast';
 // She looks at Pemby, who holds the basket.
 export const grannyAtDoor = idle('grannyAtDoor', {
   headTurned: true,
-  eyes: 'aside',
+  eyes: 'asideDown',
   breath: { head: { y: -1, turn: 3.2 }, body: { y: -0.8 } },
 });
 
@@ -35,12 +35,12 @@ const telling: Stance = { head: { turn: 4 }, far: { to: [-92, -16], turn: 60 } }
 export const gotograndpa = granny('Mc_Gmtalkwithpemby_1', {
   ...withBasket,
   frames: 146,
-  eyes: { 0: 'aside', 145: 'ahead' },
+  eyes: { 0: 'asideDown', 145: 'ahead' },
   headTurned: '0-138',
   farHand: { 0: 'open', 9: 'palm', 145: 'open' },
   keys: { 0: 'rest', ...emphasis(telling, 9, 136), 145: 'rest' },
   says: { words: 'text139', at: [-400, -225], tail: 'right', from: 3, full: 12, to: 135 },
-  follows: [wait('pemby1', 'normal'), askNext, send('granny1', 'normalbasket')],
+  follows: [letWait('pemby1', 'normal'), askNext, send('granny1', 'normalbasket')],
 });
 
 symbol('Mc_traycopy', {

@@ -122,7 +122,7 @@ const straightening: Stance = { near: { to: [-140, -172], turn: 98 }, far: { to:
 /** She clasps her hands and looks at Pemby. */
 const rejoicing = {
   body: 'seated',
-  eyes: 'aside',
+  eyes: 'asideDown',
   mouth: 'smile',
   front: { near: '0-', far: '0-' },
   arms: { near: { to: [46, -46], turn: 116, elbow: 0 }, far: { to: [-6, -44], turn: -116, elbow: 1 } },
@@ -164,7 +164,7 @@ export const placering = symbol('Mc_Gmsittingputtinginpembyface', {
 // Before she makes the crown she listens to Pemby, and at the end she laughs with her.
 const listening = { body: 'seated', breath: { head: { y: 1.7, turn: 2.2 }, body: { y: 0.9, stretch: 0.01 } } } as const;
 export const grannyBesidePemby = inMoods('grannyBesidePemby', 25, {
-  calm: idle('grannyListensToPemby', { ...listening, eyes: 'aside' }),
+  calm: idle('grannyListensToPemby', { ...listening, eyes: 'asideDown' }),
   worried: idle('grannyIsWorried', { ...listening, eyes: 'concerned', mouth: 'unhappy' }),
 });
 export const grannyRejoices = idle('grannyRejoices', {

@@ -1,4 +1,4 @@
-import { feel, loop, send, silence, sound, wait } from '../../../controller/directions';
+import { feel, letWait, loop, send, silence, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { parts } from '../../../library/parts';
 import { spot } from '../../../library/prop';
@@ -196,7 +196,7 @@ animation('Mc_rabbit_eat', {
   ),
   cues: { 13: [sound('BunnyEat', 'beatSND')], 49: [silence('beatSND')] },
   passes: { count: 'eatCount', times: 2 },
-  follows: [wait('pemby2', 'bunnynormal'), feel('waves', 'pemby2.at bunnynormal'), send('bunny', 'goaway')],
+  follows: [letWait('pemby2', 'bunnynormal'), feel('waves', 'pemby2.at bunnynormal'), send('bunny', 'goaway')],
 });
 
 // It comes out of the hole, and later hops away to the right.

@@ -1,4 +1,4 @@
-import { askNext, byThought, loop, send, show, silence, slideIn, think, wait } from '../../../controller/directions';
+import { askNext, byThought, letWait, loop, send, show, silence, slideIn, think } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending, type PembyPose } from '../../../rigs/pemby/figure';
@@ -102,7 +102,7 @@ export const thinks = pemby('bodyBaby34thinking_L1', {
   follows: [
     send('bubble', 0),
     byThought({
-      h_think: [askNext, wait('currentBaby', 'normal')],
+      h_think: [askNext, letWait('currentBaby', 'normal')],
       h_crown: [send('currentBaby', 'needthem')],
     }),
   ],
@@ -173,5 +173,5 @@ export const fillcan = pemby('bodyBaby34fillingwater', {
     bucket: { of: 'bucketwatercopy', at: [110.8, 241.9], scale: [1.393, 1.358] },
   },
   cues: { 16: [loop('WaterPour', 'waterpSND')] },
-  follows: [silence('waterpSND'), askNext, show('bucket1'), wait('currentBaby', 'Expnormalcan')],
+  follows: [silence('waterpSND'), askNext, show('bucket1'), letWait('currentBaby', 'Expnormalcan')],
 });

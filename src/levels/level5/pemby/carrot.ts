@@ -1,4 +1,4 @@
-import { askNext, play, send, show, silence, slideIn, sound, wait } from '../../../controller/directions';
+import { askNext, letWait, play, send, show, silence, slideIn, sound } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { picture } from '../../../library/pictures';
 import { onSheet } from '../../../library/sheet';
@@ -149,7 +149,7 @@ export const withshowel = pemby('bodyBaby34removemudwithshovel', {
     askNext,
     show('carrot'),
     send('carrot', 'dugFree'),
-    wait('currentBaby', 'normal'),
+    letWait('currentBaby', 'normal'),
   ],
 });
 
@@ -245,7 +245,7 @@ const startled: Stance = {
 pemby('pembySeesRabbit', {
   ...outfits.bows,
   frames: 40,
-  eyes: { 0: 'down', 6: 'outside' },
+  eyes: { 0: 'down', 6: 'asideUp' },
   headTurned: '6-',
   mouth: { 0: 'shocked', 12: 'smile' },
   nearHand: { 0: 'resting', 2: '-scared', 24: 'resting' },
@@ -258,8 +258,13 @@ export const bunnylaugh = pemby('bodyBaby34laugh_atrabbit', {
   ...moods.laugh,
   ...outfits.bows,
   hair: 3,
-  eyes: 'mirror',
+  eyes: 'aside',
   // Grandpa's laughs count, too.
   passes: { count: 'laughCount', times: 4, together: 2 },
-  follows: [silence('gplaughSND', 'laughSND'), askNext, send('grandpa1', 'normal'), wait('currentBaby', 'bunnynormal')],
+  follows: [
+    silence('gplaughSND', 'laughSND'),
+    askNext,
+    send('grandpa1', 'normal'),
+    letWait('currentBaby', 'bunnynormal'),
+  ],
 });

@@ -19,7 +19,7 @@ export const inGarden = idles(outfits.bows, {
   happy: 'bodyBaby34happyheart_Lnohat',
 });
 // She watches Grandpa while he speaks, and while he takes the bucket.
-export const lookgrandpa1 = pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'outside' });
+export const lookgrandpa1 = pemby('bodyBaby34normallook', { ...moods.normal, ...outfits.bows, eyes: 'asideUp' });
 export const lookgrandpa = pemby('bodyBaby34normallookatgp', { ...moods.normal, ...outfits.bows, headTurned: true });
 const whileWaiting = {
   nothing: inGarden.normal,
@@ -36,12 +36,12 @@ export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
   (game) =>
-    run(game, [feel(does, `${station}.at normal`), patience(does === 'nothing' ? 0 : 60)]);
+    run(game, [feel(does, `${station}.at normal`), patience({ extraTicks: does === 'nothing' ? 0 : 60 })]);
 // She laughs as Grandpa puts the bucket down beside her.
 export const lookflower = pemby('bodyBaby34laugh_l1copy', { ...moods.laugh, ...outfits.bows, headTurned: true });
 
 // She looks at the rabbit beside her, clasps her hands for joy while it eats, and waves as it hops away.
-const atRabbit = { ...mirroredBows, eyes: 'mirror' } as const;
+const atRabbit = { ...mirroredBows, eyes: 'aside' } as const;
 const waving: Stance = { head: { turn: 3, x: 4 }, far: { to: [-150, 8], turn: 128, elbow: 0, longer: 0.3 } };
 export const bunnynormal = inMoods('bodyBaby34normalr', 24, {
   waits: pemby('pembyBesideRabbit', { ...moods.normal, ...atRabbit }),
@@ -77,7 +77,7 @@ export const turnedRight = idles(mirroredBows, {
 });
 // The can makes her breathe a little slower.
 const withCan = { ...outfits.bows, ...holdingCan, frames: 26 } as const;
-export const Expnormalcan = pemby('bodyBaby34normalwithcan', { ...moods.normal, ...withCan, eyes: 'atGrannyWelcome' });
+export const Expnormalcan = pemby('bodyBaby34normalwithcan', { ...moods.normal, ...withCan, eyes: 'behind' });
 export const Exptensecan = pemby('bodyBaby34tensewithcan', { ...moods.tense, ...withCan });
 export const Expsobbingcan = pemby('bodyBaby34sobbingwithcan', { ...moods.sobbing, ...withCan, frames: 21 });
 
@@ -104,7 +104,7 @@ export const atDoor = idles(outfits.bows, {
   laugh: 'bodyBaby34laugh_rwithnobasket',
 });
 
-export const lookgranny = pemby('bodyBaby34normallookgranny', { ...moods.normal, ...outfits.bows, eyes: 'think' });
+export const lookgranny = pemby('bodyBaby34normallookgranny', { ...moods.normal, ...outfits.bows, eyes: 'up' });
 
 // After this laugh Granny comes out of the house.
 export const laugh = pemby('bodyBaby34laugh_l1', {

@@ -35,7 +35,7 @@ const bobsUp: Stance = {
   near: { by: [0, -6] },
   far: { by: [0, -6] },
 };
-const atCrown = { ...claspedHands, frames: 25, head: 'bows', eyes: 'atHorse', mouth: 'happy' } as const;
+const atCrown = { ...claspedHands, frames: 25, head: 'bows', eyes: 'rightDown', mouth: 'smile' } as const;
 export const lookbasket = inMoods(
   'bodyBabynormallookbasket',
   25,
@@ -60,7 +60,7 @@ const telling = (
   gesture: Stance,
 ): FrontPose & Act => ({
   frames: 66,
-  eyes: 'aside',
+  eyes: 'right',
   speaks: '10-55',
   keys: { 0: 'rest', ...emphasis(gesture, 10, 55, 22), 65: 'rest' },
   says: { words: line, at, tail: 'right', from: 0, full: 10, to: 64 },
@@ -103,8 +103,8 @@ const leaning: Stance = { body: { turn: 4 }, head: { turn: 12, y: -3 } };
 const straightened: Stance = { head: { turn: 8.5, y: -1 } };
 export const gotogranny = pembyFront('bodyBabyputtingcrown', {
   frames: 35,
-  eyes: { 0: 'up', 26: 'ahead' },
-  mouth: { 0: 'closed', 16: 'happy' },
+  eyes: { 0: 'rightUp', 26: 'ahead' },
+  mouth: { 0: 'closed', 16: 'smile' },
   head: { 0: 'bows', 16: 'crown' },
   wears: { dress: { ...onHerFeet.wears.dress, on: '1-33' } },
   carries: { torso: { ...onHerFeet.carries.torso, on: '1-33' } },

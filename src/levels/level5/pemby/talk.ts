@@ -1,4 +1,4 @@
-import { askNext, send, wait } from '../../../controller/directions';
+import { askNext, letWait, send } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { outfits } from '../../../rigs/pemby/idle';
@@ -17,7 +17,7 @@ const telling = (frames: number, ends: number, gesture: Stance): PembyPose => ({
 const asking = { far: { to: [-96, 62], turn: 62, elbow: 0.15 }, head: { turn: 2, x: -2 } } as const;
 export const askgrandpa = pemby('bodyBaby34talktogp', {
   ...telling(110, 98, asking),
-  eyes: 'outside',
+  eyes: 'asideUp',
   farHand: { 0: 'farResting', 5: 'raised', 9: 'asking', 103: 'farResting' },
   front: { far: '5-103' },
   says: { words: 'text140', at: [40, -268], from: 4, full: 14, to: 97 },
@@ -31,7 +31,7 @@ const pointsAtLeaves = { far: { to: [-102, 50], turn: -14 } } as const;
 export const helptalk = pemby('bodyBaby34talktogp2', {
   ...outfits.bows,
   frames: 100,
-  eyes: 'outside',
+  eyes: 'asideUp',
   nearHand: { 0: 'resting', 6: 'flat', 93: 'resting' },
   farHand: { 0: 'farResting', 44: 'pointing', 93: 'farResting' },
   front: { near: '6-92', far: '42-95' },
@@ -47,15 +47,15 @@ export const helptalk = pemby('bodyBaby34talktogp2', {
   },
   says: { words: 'text141', at: [50, -290], from: 4, full: 14, to: 87 },
   ...goesOn(49, 87, 3),
-  follows: [send('grandpa1', 'ok'), wait('currentBaby', 'normal'), meanwhile('pemby2', 'looksLeft')],
+  follows: [send('grandpa1', 'ok'), letWait('currentBaby', 'normal'), meanwhile('pemby2', 'looksLeft')],
 });
 
 const nodding = { head: { turn: -3, y: 2 } } as const;
 export const sayok = pemby('bodyBaby34sayok', {
   ...telling(62, 50, nodding),
-  eyes: 'outside',
+  eyes: 'asideUp',
   says: { words: 'text103', at: [40, -262], scale: 1.25, from: 4, full: 14, to: 49, heard: 'OkSound' },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });
 
 const thanking = {
@@ -79,5 +79,5 @@ export const sayyes = pemby('bodyBaby34normaltalktograndpacopy', {
   headTurned: '4-73',
   speaks: '14-61',
   says: { words: 'text158', at: [-88, -262], tail: 'right', from: 3, full: 14, to: 67, heard: 'YesSound' },
-  follows: [askNext, wait('currentBaby', 'normal')],
+  follows: [askNext, letWait('currentBaby', 'normal')],
 });

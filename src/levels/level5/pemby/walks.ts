@@ -1,4 +1,4 @@
-import { askNext, loop, play, send, silence, sound, wait } from '../../../controller/directions';
+import { askNext, letWait, loop, play, send, silence, sound } from '../../../controller/directions';
 import { walking } from '../../../rigs/pemby/walk';
 import { animation, pemby } from '../../cast';
 import { carriesBucket } from './bucket';
@@ -35,7 +35,7 @@ export const golavender = animation('Symbol18', {
 export const backpos1 = animation('Symbol18copy', {
   frames: 11,
   children: route(byBasket, [{ ...walks, mirrored: true, from: atLavender, to: byBasket }]),
-  follows: [askNext, wait('currentBaby', 'Expnormalcan')],
+  follows: [askNext, letWait('currentBaby', 'Expnormalcan')],
 });
 export const gosunflower = animation('Symbol18copy2', {
   frames: 11,

@@ -56,17 +56,15 @@ export const onHerFeet = {
   },
 } as const satisfies Partial<Pose>;
 
-/** The eye clip for each gaze. */
+/** The eye clip for each gaze. Left and right are the viewer's. */
 const eyes = {
   ahead: 'Eyefrontblink',
   happy: 'Babyst4happycopy',
-  atHorse: 'Eyefrontblinklookathorse',
-  /** Up, to a person on the viewer's right. */
-  up: 'Eyefrontblinklookatgp',
-  aside: 'Eyefrontblinklookatside',
+  rightDown: 'Eyefrontblinklookathorse',
+  rightUp: 'Eyefrontblinklookatgp',
+  right: 'Eyefrontblinklookatside',
   down: 'Eyefrontblinklookatmobile',
-  /** Down, to the viewer's left. */
-  downLeft: 'Eyefrontblinklookattelephone',
+  leftDown: 'Eyefrontblinklookattelephone',
   left: 'Eyefrontblinklookatgm',
   frightened: 'frightenedEyes',
   watch: 'Babyst4happy',
@@ -78,7 +76,7 @@ const mouths = {
   unhappy: { frame: 0 },
   closed: { frame: 1 },
   scared: { frame: 4 },
-  happy: { frame: 7 },
+  smile: { frame: 7 },
   drinking: { frame: 8 },
   small: { of: 'Babymouth01copy', frame: 12 },
 } as const;

@@ -11,7 +11,7 @@ export const moods = {
   watch: {
     frames: 25,
     eyes: 'watch',
-    mouth: 'happy',
+    mouth: 'smile',
     keys: { 12: { head: { y: -2 }, body: { stretch: 0.01 }, ...arms(1) }, 24: 'rest' },
   },
   tense: {
@@ -28,12 +28,12 @@ export const moods = {
   },
   laugh: {
     frames: 11,
-    mouth: 'happy',
+    mouth: 'smile',
     keys: { 5: { head: { y: -3, turn: 1.9 }, body: { stretch: 0.012 }, ...arms(2) }, 10: 'rest' },
   },
   happy: {
     frames: 11,
-    mouth: 'happy',
+    mouth: 'smile',
     keys: { 5: { head: { y: -4, turn: 3 }, body: { stretch: 0.015 }, ...arms(3) }, 10: 'rest' },
     inFront: {
       heart1: { of: 'Heart001', at: [-96, -90], scale: 0.95, turn: 24 },
@@ -45,7 +45,7 @@ export const moods = {
   /** She listens to a person on the viewer's right. */
   listening: {
     frames: 26,
-    eyes: 'up',
+    eyes: 'rightUp',
     keys: {
       0: { head: { x: 3, turn: 6.7 } },
       12: { head: { turn: 4 }, body: { stretch: 0.01 } },
@@ -54,7 +54,7 @@ export const moods = {
   },
   clapping: {
     frames: 11,
-    mouth: 'happy',
+    mouth: 'smile',
     front: { near: '0-', far: '0-' },
     nearHand: 'clapping',
     farHand: 'clapping',
