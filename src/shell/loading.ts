@@ -5,9 +5,10 @@ const MANIFEST_RETRY_DELAY_MS = 1000;
 /** The longest pause after a failure. It triples with each further one. */
 const RETRY_DELAY_MS = 250;
 const MAX_RETRY_DELAY_MS = 600_000;
-/** For each file that the game waits for, the time in which none comes before it begins without them. */
+/** How long the game waits for each missing file while none comes. */
 const PATIENCE_MS = 250;
 const MIN_PATIENCE_MS = 750;
+/** Then the game begins with what has come. */
 const MAX_LOADING_MS = 600_000;
 
 /** A file to load, and what to do with it. */
@@ -33,12 +34,13 @@ export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<
 
 /**
  * Loads files, in their order. Those that fail are requested again, less and less often, and used whenever they come.
- * It resolves when all files have come, or when none has come for so long that the game begins without the missing ones.
+ * It resolves when the game can begin: all files have come, or none has come for a long time.
  */
 export function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
   const queue = files.map((file) => ({ ...file }));
   /** Files that the server refuses. They are requested again after all others, and the game doesn't wait for them. */
   const refused: Download[] = [];
+  /** The files that have neither come nor been refused. */
   const awaited = new Set<Download>(queue);
   const pauses = new Pauses();
   let done = 0;
@@ -56,7 +58,7 @@ export function loadFiles(files: Download[], handleProgress = (_part: number) =>
           clearTimeout(patience);
           patience = undefined;
           pauses.endOne();
-          // Some servers accept a few files a second, and refuse the others.
+          // Shorter, but not at once the shortest: some servers deliver only a few files a second.
           delay = Math.max(delay / 1.5, RETRY_DELAY_MS);
           await Promise.resolve(file).then(next.use).catch(console.warn);
           handleProgress(++done / files.length);
