@@ -7,20 +7,7 @@ import manifest from '../www/manifest.json';
 const { told } = vi.hoisted(() => ({ told: [] as { direction: string; words: string[] }[] }));
 vi.mock('../src/controller/directions', async (original) => {
   const directions = await original<Record<string, (...words: string[]) => unknown>>();
-  const noted = [
-    'send',
-    'play',
-    'letWait',
-    'enter',
-    'feel',
-    'show',
-    'hide',
-    'slideIn',
-    'sound',
-    'loop',
-    'silence',
-    'ask',
-  ];
+  const noted = 'send play letWait enter feel show hide slideIn sound loop silence ask'.split(' ');
   const listening = noted.map((direction) => [
     direction,
     (...words: string[]) => {
