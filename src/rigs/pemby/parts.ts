@@ -46,7 +46,7 @@ parts('barm', [null, null, '_242', '_242', ['_242', '_244']]);
 parts('bhand', ['_41', '_42', null, '_245']);
 const { scale, ...mobile } = drawing('_246');
 const [across, down] = scale as [number, number];
-/** The phone, enlarged to match the one on the table better. */
+/** The phone, enlarged to match the one on the table better, and turned about its middle: it is upright at her ear. */
 const phone: Child = { ...mobile, scale: [across * 1.5, down * 1.5], at: [-3, 65], turn: 180, thing: 'phone' };
 /** Hands, each drawn hanging from its wrist. */
 export const hands = namedParts('bpaw', {

@@ -64,6 +64,7 @@ const pembyWithCord = acting((given: FrontPose): Definition => {
     const turn = (Math.atan2(toY - y, toX - x) * 180) / Math.PI;
     return { at: [x, y], reg: [4.7, 7.3], scale: [2, Math.hypot(toX - x, toY - y) / 15.6], turn: turn + 95 };
   };
+  // Without `hangs`, or it would hang from her hand alone while she blends into her next pose.
   return { ...shown, children: { ...shown.children, cord: { ...cord, hangs: undefined, moves } } };
 });
 

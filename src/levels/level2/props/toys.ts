@@ -119,6 +119,7 @@ symbol('mc_Clapsticks0012', {
 });
 const sticks: Child = { of: 'mc_Clapsticks0012', scale: [0.849, 0.805], turn: 67.5 };
 prop('Mc_clapstick', { there: { sticks, shade: { ...inOwnSpace('Bitmap13'), underneath: true } }, taken: {} });
+// The other way round, as Granny holds them, or they would turn half round on their way to her.
 symbol('Mc_clapstickcopy', { children: { sticks: { ...sticks, turn: -112.5 } } });
 
 // The handset, with a spider on it and without.
