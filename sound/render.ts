@@ -28,7 +28,7 @@ for (const sound of sounds) {
   const end = audibleSeconds(full);
   if (!sound.loop && end > seconds) cutOff.push(`${id} lasts ${end.toFixed(2)} s and is cut off at ${seconds}`);
   const channels = finish(full, sound);
-  const file = encode(channels, { loop: sound.loop, quality: id in music ? 6 : 4 });
+  const file = encode(channels, { loop: sound.loop, quality: id in voices ? 4 : 6 });
   writeFileSync(new URL(`${id}.mp3`, folder), file);
   rendered.push([id, channels]);
   const measurements = [
