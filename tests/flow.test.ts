@@ -247,6 +247,17 @@ test('nothing glides out of a removed scene', async () => {
   expect(packets).toHaveLength(3);
 });
 
+test('a thing of two pictures stays in one piece on its way to a moving hand', async () => {
+  const play = await newGame({ level: 3, random: seeded(1) });
+  const all = watched(play);
+  while (grant(play).wish !== 'h_bangel');
+  const gaps = Array.from({ length: 6 }, () => {
+    play.tick();
+    return Math.min(...all('_412').map((half) => gap(half, all('_413'))));
+  });
+  expect(Math.max(...gaps)).toBeLessThan(2);
+});
+
 test('things keep their shadows as a character is put down beside them', async () => {
   const play = await newGame({ level: 2, random: seeded(1) });
   const all = watched(play);

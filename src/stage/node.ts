@@ -109,6 +109,8 @@ export class Picture extends Node {
     readonly id: string,
     readonly width: number,
     readonly height: number,
+    /** The part of its width that its main thing fills, as shares from the left: something else may lie beside that. */
+    readonly filled: readonly [from: number, to: number] = [0, 1],
   ) {
     super();
   }

@@ -7,7 +7,7 @@ import { compile, type Timeline } from './timeline';
 /** Where a stage gets symbols and pictures by name. */
 export interface Store {
   timeline(symbol: string): Timeline | undefined;
-  size(picture: string): { width: number; height: number } | undefined;
+  size(picture: string): { width: number; height: number; filled?: Picture['filled'] } | undefined;
   /** A loaded picture, or a smaller copy of it that is wide enough for `width` pixels. Undefined draws nothing. */
   image(picture: string, width?: number): Drawable | undefined;
 }
@@ -66,7 +66,7 @@ export class Stage implements Backstage {
 
   make(name: string): Node {
     const size = this.store.size(name);
-    return size ? new Picture(name, size.width, size.height) : this.build(name);
+    return size ? new Picture(name, size.width, size.height, size.filled) : this.build(name);
   }
 
   tick(): void {

@@ -107,7 +107,7 @@ symbol('Step5', () => ({
     pemby5: { of: pemby.standsInGarden, ...places.byBasket },
 
     // The table, where the family sits at the end.
-    ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94 },
+    ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94, thing: false },
     tablebasket: { of: 'mc_flowerbasketcopy2', at: [510, 265], scale: 0.753 },
     juice: { of: 'juice01', thing: 'juice', at: [413, 250], scale: 0.547 },
     tray: { of: 'tray', at: [412, 266.5], scale: [0.554, 0.551] },

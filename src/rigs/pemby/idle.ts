@@ -105,6 +105,7 @@ const bottle = {
 leaf('wornNecklace', '_409', { scale: [0.17, 0.19] });
 export const necklace = {
   of: 'wornNecklace',
+  thing: true,
   with: 'body',
   over: true,
   at: [-6, 54],

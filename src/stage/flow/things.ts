@@ -17,10 +17,10 @@ interface MainPicture {
 }
 
 /**
- * `to` is where the thing's middle was to arrive when the way began. Things that lie on it share its way, and turn and
- * scale about that point. The thing itself does so about its own middle, since the hand that takes it may be moving.
+ * `to` is where the thing's middle belongs now: the hand that takes it may be moving. The thing turns and scales about
+ * that point, and so do the things that lie on it: `shared` is its way, which they share.
  */
-type ThingWay = Way & { to: Point; shared?: true };
+type ThingWay = Way & { to: Point; shared?: ThingWay };
 
 interface SeenThing {
   node: Node;
@@ -58,13 +58,16 @@ export const isCharacter = (node: Node): boolean =>
 function describe(node: Node, { picture, at }: MainPicture): SeenThing {
   const [a, b, c, d] = at;
   const facing = mirrored(at) ? -1 : 1;
-  const { id } = picture;
-  const [width, height] = [Math.hypot(a, b) * picture.width, Math.hypot(c, d) * picture.height];
+  const {
+    id,
+    filled: [left, right],
+  } = picture;
+  const [width, height] = [Math.hypot(a, b) * picture.width * (right - left), Math.hypot(c, d) * picture.height];
   return {
     node,
     kind: typeof node.thing === 'string' ? node.thing : id,
     carried: node.carried,
-    ...apply(at, picture.width / 2, picture.height / 2),
+    ...apply(at, (picture.width * (left + right)) / 2, picture.height / 2),
     // The angle of its upper edge: many pictures are slanted, or mirrored left to right.
     turn: (Math.atan2(b * facing, a * facing) * 180) / Math.PI,
     // The longer side: it hardly changes if the thing is drawn from another side, or with something on it.
@@ -90,7 +93,8 @@ export class Things extends Memory<SeenThing> {
       this.now.set(node, here);
       return false;
     }
-    const moved = onTheWay(way, toGo, way.shared ? way.to : here);
+    if (!way.shared) way.to = here;
+    const moved = onTheWay(way, toGo, (way.shared ?? way).to);
     moved[5] -= node.bow * Math.hypot(way.x, way.y) * Math.sin(Math.PI * toGo);
     this.now.set(node, { ...describe(node, { ...main, at: chain(moved, main.at) }), way });
     multiply(moved, own, own);
@@ -138,7 +142,7 @@ export class Things extends Memory<SeenThing> {
   private findWayBelow(here: SeenThing): ThingWay | undefined {
     for (const { way, size } of this.now.values()) {
       if (!way?.landing || way.since !== this.stage.ticks) continue;
-      if (distance(here, way.to) < size / 2) return { ...way, shared: true };
+      if (distance(here, way.to) < size / 2) return { ...way, shared: way.shared ?? way };
     }
     return undefined;
   }

@@ -9,10 +9,8 @@ import { sellerHasWeighed } from '../onlookers';
 
 // The vegetables on their trays, with and without those that the player takes.
 
-/** Vegetables in rows. The heap that is carried looks different, so these don't glide. */
-const rows = (id: string): Child => ({ ...inOwnSpace(id), thing: false });
-const cobs = rows('Makkdkadh');
-prop('Mc_Corn', { there: { taken: rows('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
+const cobs: Child = { ...inOwnSpace('Makkdkadh'), thing: false };
+prop('Mc_Corn', { there: { taken: inOwnSpace('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
 const pumpkins = inOwnSpace('Gdsagga');
 /** A wooden step for the pumpkins at the back. */
 const step: Child = {
@@ -28,8 +26,8 @@ prop(
 );
 const peppers = inOwnSpace('Bitmap16');
 prop('Mc_Bellpepper', { there: { peppers, taken: inOwnSpace('_416') }, taken: { peppers } }, area(-78, -57, 63, 15));
-const tomatoes = rows('GSagsa');
-prop('Mctomatoesall', { there: { tomatoes, taken: rows('dsdfh') }, taken: { tomatoes } }, area(-69, -24, 51, 28));
+const tomatoes: Child = { ...inOwnSpace('GSagsa'), thing: false };
+prop('Mctomatoesall', { there: { tomatoes, taken: inOwnSpace('dsdfh') }, taken: { tomatoes } }, area(-69, -24, 51, 28));
 
 // Tomatoes and corn, loose and in paper bags.
 symbol('fulltomato', () => ({ children: { heap: drawing('sdasdu', { scale: 0.18 }) } }));

@@ -127,7 +127,7 @@ const basket = (contents: Record<string, Child>, on: string): Record<string, Chi
   carrot1: { of: 'Mc_carrotplucking01', at: [21.8, -9.3], scale: 0.585, turn: 36, on },
   carrot2: { of: 'Mc_carrotplucking01', at: [14.2, -10.4], scale: 0.5625, turn: 8, on },
   inside: { of: '_600', at: [-35.5, -15.6], scale: 0.45, on },
-  handle: { of: '_599', at: [-47, -62], scale: 0.45, on },
+  handle: { of: '_599', at: [-47, -62], scale: 0.45, on, thing: true },
 });
 symbol('mc_flowerbasketcopy', {
   frames: 11,
@@ -160,7 +160,7 @@ symbol('mc_flowerbasketcopy2', {
 
 // The flower ring and its ribbon, from the tray.
 const ringPlace = place(558.6, 267.2, 0.35, -94);
-const ribbon = onSheet('_30', ringPlace, chain(translation(-9, 0), picture('_30').at));
+const ribbon = { ...onSheet('_30', ringPlace, chain(translation(-9, 0), picture('_30').at)), thing: true };
 prop(
   'Symbol24copy',
   { ringAndRibbon: { ring: { ...onSheet('_29', ringPlace), thing: true }, ribbon }, ribbon: { ribbon }, taken: {} },
