@@ -4,6 +4,7 @@ import { type Definition, symbol } from '../library';
 import type { Line } from '../library/caption';
 import type { FrameScript } from '../stage/clip';
 import { framesOf } from '../stage/timeline';
+import { WORD_FRAMES } from './words';
 
 /** An animation's part in the story. */
 export interface Act {
@@ -39,9 +40,10 @@ export const acting =
   <Pose>(pose: (given: Pose) => Definition, chatter?: (ticks: number) => Direction) =>
   (name: string, { cues, passes, follows, ...given }: Act & Pose): string =>
     symbol(name, () => {
-      const definition = pose(given as unknown as Pose);
+      const { says: line } = given as { says?: Line };
+      const says = line?.heard ? { ...line, heardFrames: WORD_FRAMES[line.heard] } : line;
+      const definition = pose({ ...given, says } as unknown as Pose);
       const last = framesOf(definition) - 1;
-      const { says } = given as { says?: Line };
       const act = withVoice({ cues, passes, follows }, last, says, chatter);
       return { ...definition, scripts: scripts(act, last, definition) };
     });

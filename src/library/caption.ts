@@ -85,6 +85,8 @@ export interface Line {
   to: number;
   /** The sound of the line, if it has one of its own. */
   heard?: string;
+  /** For how many frames that sound is heard. Without it, lips move from `full` to `to`. */
+  heardFrames?: number;
 }
 
 /** Makes the caption of a line as a child of the speaker's animation. */

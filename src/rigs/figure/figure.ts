@@ -68,8 +68,8 @@ export interface Figure {
   legs?: Record<Side, Leg>;
   /** Legs of one piece, whose knees a skirt hides. If `legs` is missing too, the body's picture has legs. */
   stiffLegs?: Record<Side, StiffLeg>;
-  /** The speaking mouth for each tone. */
-  speech?: Partial<Record<Tone, string>>;
+  /** The speaking mouth for each tone. 'word' is the glad one for a short word: it opens at once. */
+  speech?: Partial<Record<Tone | 'word', string>>;
   /** Long sleeves and trousers lie over hands and feet. On a pose's `front` frames, hands lie over sleeves. */
   sleeves?: true;
   /** Rolled-up sleeves lie over the forearms. */

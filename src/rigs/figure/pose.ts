@@ -102,7 +102,7 @@ function arrange(figure: Figure, piece: PutPiece, things: PutThings): void {
 
 /** Turns a pose, which only says how it differs from the resting figure, into a symbol. */
 export function makePose(figure: Figure, given: Pose): Definition {
-  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, tone = 'glad', headTurned = [] } = given;
+  const { frames, wears = {}, looks = {}, front = {}, carries = {}, says, headTurned = [] } = given;
   const { table = {}, behind, labels, masks, stops, scripts, returns } = given;
   const speaks = given.speaks ?? (says && `${says.full}-${says.to}`);
   const stances = postures(figure, { ...given, speaks });
@@ -110,8 +110,11 @@ export function makePose(figure: Figure, given: Pose): Definition {
   const bones = stances.map(body.bones);
   const layers = new Layers(frames, front);
 
+  // The head nods on after a short word, but the lips stop with it.
+  const word = speaks && says?.heardFrames ? `${says.full}-${says.full + says.heardFrames - 1}` : undefined;
+  const { tone = word && figure.speech?.word ? 'word' : 'glad' } = given;
   const talks = speaks && figure.speech?.[tone];
-  const speech: Swaps = talks ? { mouth: { of: talks, sync: 0, on: speaks } } : {};
+  const speech: Swaps = talks ? { mouth: { of: talks, sync: 0, on: word ?? speaks } } : {};
   /** Places a piece of the figure, or the pose's swaps for it. */
   const piece: PutPiece = (layer, name, own, bone, inFront) => {
     const swaps = [wears, speech, looks].flatMap((all) => all[name] ?? []);

@@ -22,7 +22,7 @@ export const pemby: Figure = {
   neck: { x: -6, y: 8 },
   face: middle('_32'),
   foot: { x: -6, y: 259 },
-  speech: { glad: 'leaps34talk', sad: 'talksSadly', frightened: 'talksInFright' },
+  speech: { glad: 'leaps34talk', word: 'saysWord', sad: 'talksSadly', frightened: 'talksInFright' },
   head: {
     farEye: { of: 'Eyebkink001', rest: farEyeAt },
     nearEye: { of: 'Eyeblink002', rest: nearEyeAt },

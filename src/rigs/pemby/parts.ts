@@ -23,6 +23,13 @@ talkingMouth('leaps34talk', [
   ['_65', 6],
   ['_36', 6],
 ]);
+talkingMouth('saysWord', [
+  ['_65', 5],
+  ['_54', 8],
+  ['_36', 2],
+  ['_54', 6],
+  ['_65', 9],
+]);
 const frown = drawing('_36', { scale: [-0.36, -0.42], y: 5 });
 talkingMouth('talksSadly', [
   ['_55', 6],

@@ -14,7 +14,7 @@ const pembyFront: Figure = {
   of: 'Pemby',
   view: 'front',
   frontal: true,
-  speech: { glad: 'Babymouth01copy', frightened: 'frontTalksInFright' },
+  speech: { glad: 'Babymouth01copy', word: 'frontSaysWord', frightened: 'frontTalksInFright' },
   neck: { x: 0, y: 25.4 },
   // As far from her neck as in her side view, so that she keeps her size and height as she turns.
   face: { x: 0, y: -49.6 },

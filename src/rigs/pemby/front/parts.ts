@@ -12,6 +12,12 @@ talkingMouth('Babymouth01copy', [
   ['_371', 4],
   ['_153', 4],
 ]);
+talkingMouth('frontSaysWord', [
+  ['_153', 5],
+  ['_372', 8],
+  ['_128', 2],
+  ['_371', 6],
+]);
 talkingMouth('frontTalksInFright', [
   ['_146', 5],
   ['_153', 4],
