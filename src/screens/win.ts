@@ -14,13 +14,13 @@ const onTable: Record<string, Child> = {
   grandpasGlass: { of: 'HASbb', at: [360, 272], scale: 0.27 },
   pembysGlass: { of: 'HASbb', at: [491, 284], scale: 0.27 },
   cake: { of: '_545', at: [523, 258], scale: 0.7 },
-  flowers: { of: 'basketdrag', at: [609, 270], scale: 0.38 },
+  basket: { of: 'mc_flowerbasketcopy2', at: [656, 320], scale: 0.95 },
   grannysGlass: { of: 'HASbb', at: [703, 281], scale: 0.27 },
   grandpasShade: shade(378, 329, 17, 4),
   pembysShade: shade(509, 341, 17, 4),
   cakeShade: shade(568, 347, 34, 6),
-  flowersShade: shade(657, 337, 46, 6),
   grannysShade: shade(721, 338, 17, 4),
+  wheelsShade: shade(452, 353, 47, 7),
 };
 
 symbol('YouWin', {

@@ -3,7 +3,7 @@ import { FADE_SECONDS } from '../platform';
 // Some sound files have several parts, of which one plays at a time. All values are in seconds.
 
 /** Where the steps for each level begin, in time with the walk. */
-const STEPS: Record<number, number> = { 1: 6.7, 2: 8.1, 3: 0, 4: 0.13, 5: 10.2 };
+const STEPS: Record<number, number> = { 1: 6.7, 2: 8.1, 3: 0, 4: 1.58, 5: 10.2 };
 
 /** Frequent sounds have several variants, which take turns. */
 const VARIANTS: Record<string, [count: number, spacing: number]> = {

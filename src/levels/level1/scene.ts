@@ -82,8 +82,8 @@ symbol('Mc_updown', () => ({
     frndpopup: { of: friendOnCloud, at: [391.9, -14.5] },
 
     napkin: { of: 'Mc_Napkin', ...placeOnJoint('handchio3', carriageSpace) },
-    book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
     menucard: { of: 'Mc_book01', at: [-149.4, 185.5], turn: -9.2 },
+    book: { of: 'sdfddgvvcvc', thing: 'storybook', at: [-187.9, 211.7], scale: [1.369, 1.637], skew: [-42.5, -9.2] },
     phone: { of: 'mobile111copy2', thing: 'phone', at: [-264, 121.7], turn: -15 },
     camera: { of: 'mc_camera', at: [-306.1, 140.3] },
     ojuice: { of: 'juice01', thing: 'yellowGlass', at: [-187, 91.2] },

@@ -96,7 +96,7 @@ symbol('Step2', () => ({
     rat2: { of: 'Mc_rat01', at: [202.8, 423.5], scale: [-1.44, 1.44], thing: true },
     tablephone: { of: 'Mc_telephone01', at: [266, 263], scale: 1.3 },
     tableclapstick: { of: 'Mc_clapstick', at: [378, 288], scale: 1.3, thing: '_311' },
-    tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931 },
+    tablehorse: { of: 'Mc_Horse01', at: [428, 261], scale: 0.931, thing: 'xbcnh' },
     mobile: { of: 'mobile111', at: [344, 291], scale: 0.62, turn: -15, thing: 'mobile' },
     book: { of: 'PRISTORYBOOK11254', at: [220.6, 287.1], scale: [0.517, 0.406], thing: 'book' },
     table1: { of: 'Symbol172', ...places.coffeeTable },

@@ -95,7 +95,7 @@ export const hand = guideHand(
     peppers: [132, 378],
     corn: [190, 452],
     pumpkins: [262, 372],
-    scales: [88, 222],
+    scales: [88, 213],
     counter: [520, 388, 330],
     besideCounter: [575, 445],
     firstNecklace: [766, 396],

@@ -51,12 +51,15 @@ export const girlIsSorry = feel('atPemby', 'granny2.at normalnobasket1');
 export const sellersAreGlad = [feel('glad', 'shopkp.at normal'), feel('atPemby', flowerSeller)];
 /** The cook walks ahead of Granny. Behind her head, his hat would seem to be hers. */
 export const cookWalksAhead = slideOn('shopkp.at normal', [125, 4], 800);
-/** Granny looks back at Pemby, who has helped her. */
+/** Granny is relieved, and then looks back at Pemby, who has helped her. */
 export const grannyStandsAgain = [
-  feel('behind', 'granny2.at normalgo', 'granny2.at normalnobasket'),
+  feel('relieved', 'granny2.at normalgo'),
+  feel('behind', 'granny2.at normalnobasket'),
   feel('worried', 'girl.at normal'),
   sellersWorry,
 ];
+
+export const grannyLooksBack = feel('behind', 'granny2.at normalgo');
 
 /** The cook and the girl wave until Pemby has gone. */
 export const allSayGoodbye = [feel('waving', 'shopkp.at normal'), send('girl', 'bye')];

@@ -108,7 +108,7 @@ symbol('Step5', () => ({
 
     // The table, where the family sits at the end.
     ring: { of: 'Symbol24copy', at: [571, 268], scale: 0.35, turn: -94, thing: false },
-    tablebasket: { of: 'mc_flowerbasketcopy2', at: [510, 265], scale: 0.753 },
+    tablebasket: { of: 'mc_flowerbasketcopy2', at: [500, 265], scale: 0.753 },
     juice: { of: 'juice01', thing: 'juice', at: [413, 250], scale: 0.547 },
     tray: { of: 'tray', at: [412, 266.5], scale: [0.554, 0.551] },
     table: { of: '_27', at: [329.6, 240.5], scale: [0.453, 0.457] },

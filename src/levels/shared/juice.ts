@@ -12,14 +12,14 @@ const [fullY, emptyY] = [-11, 35];
 /** The frames on which a character starts and stops drinking. */
 const [drinkStart, drinkEnd] = [8, 62];
 
-/** Makes a glass with sinking juice. Fruit and straw stay, and it isn't filled again. */
-function sinkingJuice(name: string, juice: string, surface: string): void {
+/** Makes a glass with sinking juice. The fruit, with this outline, and the straw stay. It isn't filled again. */
+function sinkingJuice(name: string, juice: string, surface: string, fruit: string): void {
   const frames = Array.from({ length: drinkEnd - drinkStart + 1 }, (_, index) => index + drinkStart);
   const sunk = (frame: number) => ((emptyY - fullY) * (frame - drinkStart)) / (drinkEnd - drinkStart);
   symbol(name, {
     stops: [drinkEnd],
     masks: {
-      rim: { path: `M-30-50H30V${fullY - 4}H-30Z` },
+      rim: { path: `M-30-50H30V${fullY - 5}H-30Z${fruit}` },
       remaining: {
         path: `M-30${fullY}H30V50H-30Z`,
         steps: Object.fromEntries(frames.map((frame) => [frame, { y: sunk(frame) }])),
@@ -45,8 +45,10 @@ function sinkingJuice(name: string, juice: string, surface: string): void {
     },
   });
 }
-sinkingJuice('yellowJuiceSinks', 'Symbol33_1', '#ffe58a');
-sinkingJuice('pinkJuiceSinks', 'Symbol132', '#ffc4d2');
+const orange = 'M-19.3-20.5A8.8 8.8 0 0 1-1.7-20.5 8.8 8.8 0 0 1-19.3-20.5Z';
+sinkingJuice('yellowJuiceSinks', 'Symbol33_1', '#ffe58a', orange);
+const strawberry = 'M-9.5-26H-3.5C.5-25 0-17-6.5-12.9-13-17-13.5-25-9.5-26Z';
+sinkingJuice('pinkJuiceSinks', 'Symbol132', '#ffc4d2', strawberry);
 
 /** Makes a glass of juice: full, taken or empty. */
 function glass(name: string, juice: string, emptied: string): void {

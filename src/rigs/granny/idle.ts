@@ -3,7 +3,7 @@ import { inMoods } from '../../library/moods';
 import type { Carried } from '../figure/pose';
 import type { Stance } from '../figure/stance';
 import { baskets } from './baskets';
-import { type GrannyPose, pose } from './figure';
+import { type GrannyPose, lips, pose } from './figure';
 
 interface Idle extends Omit<GrannyPose, 'frames' | 'keys'> {
   /** Her stance at the end of breathing in. */
@@ -101,6 +101,13 @@ const worried = { ...withShopping, mouth: 'unhappy' } as const;
 export const standingWithShopping = inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
   calm: idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' }),
   behind: idle('grannyWithBasketLooksBehind', { ...withShopping, eyes: 'behind' }),
+  // She puffs, and laughs a little.
+  relieved: idle('grannyWithBasketPuffs', {
+    ...withShopping,
+    eyes: 'behind',
+    frames: quickBreath,
+    wears: { mouth: [lips('unhappy', '0-7', 0.6, 1), lips('smile', '8-', 0.7, 0.62)] },
+  }),
   worried: idle('grannyWithBasketWorried', { ...worried, eyes: 'concerned' }),
   worriedBehind: idle('grannyWithBasketWorriedBehind', { ...worried, eyes: 'worriedBehind' }),
 });

@@ -14,7 +14,7 @@ const withCard = {
   carries: { card: { of: 'Mc_bookopen01', with: 'hands', at: [0, -38] } },
 } as const;
 const holdingCard = {
-  near: { to: [74, -28], turn: 130, elbow: 0.1 },
+  near: { to: [74, -28], turn: 130, elbow: 0.3 },
   far: { to: [-52, -28], turn: -130, elbow: 0.95 },
 } as const;
 const reading = { ...holdingCard, head: { turn: -9.2 } } as const;

@@ -84,6 +84,7 @@ animation('bellatalking01', {
     words: {
       on: '12-122',
       text: spoken(words, { x: -8, y: -187, size: 21, pitch: 24 }),
+      keys: { 12: { alpha: 0.2 }, 16: { alpha: 1 }, 118: { alpha: 1 }, 122: { alpha: 0.2 } },
     },
     eyes: speaking(eyes, -9),
     mouth: {

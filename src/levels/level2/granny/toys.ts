@@ -26,8 +26,8 @@ export const placehorse = granny('Mc_Gmkeepinghorseontable', {
   keys: {
     0: holdingHorse,
     16: {
-      near: { to: [50, 62], turn: 80 },
-      far: { to: [-56, 58], turn: -80 },
+      near: { to: [50, 42], turn: 80 },
+      far: { to: [-56, 38], turn: -80 },
       head: { turn: -4, y: 4 },
       body: { lean: -1, stretch: -0.07, y: 8 },
     },

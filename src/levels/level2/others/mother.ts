@@ -91,6 +91,7 @@ animation('Mc_momtalk', {
     words: {
       on: '14-138',
       text: spoken(words, { x: -18, y: -194, size: 18, pitch: 18 }),
+      keys: { 14: { alpha: 0.2 }, 18: { alpha: 1 }, 134: { alpha: 1 }, 138: { alpha: 0.2 } },
     },
     wave: { ...waving, at: lowered, on: '84-', keys: { 84: { at: lowered }, 94: { at: waving.at } } },
     ...mother(

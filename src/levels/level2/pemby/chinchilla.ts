@@ -27,7 +27,6 @@ export const ratcry = moodsOf('pembyCries', {
     ...holding,
     eyes: 'sobbing',
     mouth: 'unhappy',
-    carries: { chinchilla: { ...onLap, at: [13, 82] } },
   }),
   calmer: Exptesnerat,
   smiling: Expnormalrat,
@@ -91,7 +90,7 @@ export const placerat = pembyFront('bodyBabykeepingchinchiaside', {
     },
     29: atRest,
   },
-  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [22, -14] } } } },
+  carries: { chinchilla: { ...chinchilla, on: '0-19', keys: { 14: { at: chinchilla.at }, 19: { at: [28, -26] } } } },
   cues: { 20: [send('rat1', 'normal'), setGrandparentsMood('calm')] },
   follows: [ordersBegin, note({ orderTime: 10 }), letWait('currentBaby', 'normal')],
 });

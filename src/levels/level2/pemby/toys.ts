@@ -128,6 +128,12 @@ export const askclapstick = pembyFront('bodyBabyCanItakethis', {
   ...holding,
   frames: 95,
   eyes: 'rightUp',
+  carries: {
+    // Each hand brings its own stick.
+    nearStick: { of: 'mc_Clapsticks', with: 'nearHand', at: [-14, 21], turn: -75, scale: [-2.6, 2.6], on: '0-11' },
+    farStick: { of: 'mc_Clapsticks', with: 'farHand', at: [-11, 18], turn: -68, scale: 2.6, on: '0-11' },
+    clapsticks: { ...clapsticks, on: '12-' },
+  },
   keys: {
     12: asking,
     15: asking,

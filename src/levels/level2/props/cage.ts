@@ -58,7 +58,7 @@ const still = { frame: 0 } as const;
 
 /** Six turns of the wheel, as long as its sound. */
 const RUN_FRAMES = 180;
-// The chinchilla runs, and then rests in the wheel.
+// The chinchilla runs, and then rests in the wheel. Outside levels, where the wheel isn't heard, it runs on.
 symbol('wheelRun', () => {
   const [running, resting] = [`0-${RUN_FRAMES - 1}`, `${RUN_FRAMES}-`];
   const uphill = { at: [-3, 2], turn: 50.5 } as const;
@@ -66,6 +66,7 @@ symbol('wheelRun', () => {
   return {
     frames: RUN_FRAMES + 7,
     stops: [RUN_FRAMES + 6],
+    scripts: { [RUN_FRAMES - 1]: (clip, game) => void (game.currentStep || clip.gotoAndPlay(0)) },
     children: {
       ...wheel(running, undefined, { runs: { ...chinchilla, ...uphill, on: running } }),
       ...wheel(resting, still, {

@@ -136,7 +136,7 @@ prop(
     both: { napkin: napkin(-1), other: napkin(-5), ...basket },
     taken: { napkin: napkin(-1), ...basket },
     one: { napkin: napkin(-1), ...basket },
-    none: {},
+    none: basket,
   },
   area(-40, -28, 40, 26),
 );

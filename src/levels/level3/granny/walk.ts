@@ -47,11 +47,11 @@ export const tired = granny('Mc_Gmtired', {
   frames: 14,
   eyes: 'worried',
   mouth: 'unhappy',
-  wears: { face: { frame: 1 }, mouth: lips('unhappy', '5-11', 0.75, 1.7) },
+  wears: { face: { frame: 1 }, mouth: lips('unhappy', '0-9', 0.75, 1.7) },
   arms: { far: { to: [30, -36], turn: -100, elbow: 1 } },
   front: { far: '0-' },
   carries: emptyBasket,
-  keys: { 6: inhaled, 13: 'rest' },
+  keys: { 0: inhaled, 8: 'rest', 13: inhaled },
   cues: {
     0: [(game) => void game.tiredCount++],
     13: [(game) => game.tiredCount === 2 && send('pemby1', 'tiredtalk')(game)],

@@ -137,7 +137,7 @@ const bangleOnWrist = { near: { to: [38, 74] }, far: { to: [-42, 82], turn: -98,
 const bangles = {
   0: { at: [2, 44], scale: 2 },
   14: { at: [2, 44], scale: 1.9 },
-  28: { at: [2, 0], scale: 1.4 },
+  28: { at: [1, 0], scale: 1.15 },
   39: { at: [1, 0], scale: 1.12 },
 } as const;
 export const wearbangel = pemby('bodyBaby34wearingbangle', {

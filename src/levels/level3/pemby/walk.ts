@@ -36,7 +36,8 @@ export const pembyComes = animation('walkofpemby', {
     pemby: {
       of: walk,
       sync: 4,
-      on: '0-79 119-170',
+      // She starts late, so that her feet come down with the sound of the steps.
+      on: '6-79 119-170',
       keys: {
         0: { at: [294, -87.6], scale: 0.379 },
         // Until here the jewellery stall hides her.

@@ -80,7 +80,7 @@ const row = Array.from({ length: 6 }, (_, index) => [
   `bangle${index + 1}`,
   { of: 'banglesaa', at: [(2.5 - index) * -9.4, (2.5 - index) * 3.2] as const, scale: 0.92 },
 ]);
-prop('Symbol2_1', { there: Object.fromEntries(row), taken: {} });
+prop('Symbol2_1', { there: Object.fromEntries(row), taken: Object.fromEntries(row.slice(1)) });
 
 // The gift parcel on the counter.
 prop('Tween13', { there: { parcel: drawing('_396', { scale: 0.42 }) }, taken: {} });

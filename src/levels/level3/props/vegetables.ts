@@ -57,6 +57,8 @@ symbol('weightmachine', () => ({
 // The needle of the scales swings out, bounces and rests. Then the seller looks up again.
 animation('movehand', {
   stops: [0],
-  children: { needle: { of: 'hand01', keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } } },
+  children: {
+    needle: { of: 'hand01', reg: [0, 7.6], keys: { 29: { turn: 108.1 }, 32: { turn: 91.6 }, 35: { turn: 108.1 } } },
+  },
   follows: [askNext, sellerHasWeighed],
 });

@@ -8,7 +8,7 @@ import * as greengrocer from '../others/vegetable-seller';
 export const vegetableStall = (): Record<string, Child> => ({
   packcorn: { of: 'mccorncopy4', at: [197, 245], scale: 0.84 },
   packtomato: { of: 'fulltomatocopy4', at: [197, 245], scale: 0.84 },
-  WM: { of: 'weightmachine', at: [87, 258.4], scale: 0.823 },
+  WM: { of: 'weightmachine', at: [87, 249], scale: 0.823 },
   corn: { of: 'Mc_Corn', at: [177.2, 478.2], scale: 0.96 },
   bell: { of: 'Mc_Bellpepper', at: [132.5, 385.2], scale: 0.96 },
   tomato: { of: 'Mctomatoesall', at: [238.3, 307], scale: 0.96 },

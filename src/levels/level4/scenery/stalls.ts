@@ -19,11 +19,11 @@ export const foodStallFront = (): Record<string, Child> => ({
   cake: { of: '_545', at: [414, 164.5], scale: 0.398 },
   sauce1: { ...sauce, at: [724.2, 207.6] },
   sauce2: { ...sauce, at: [688.3, 207.1] },
+  burger: { of: 'crossiantplate01', at: [564, 220.2], scale: [0.898, 0.62] },
+  bread: { of: 'crossiantplate', at: [502, 218.8], scale: [0.898, 0.685] },
   // The cook's arm as it pushes a plate.
   burgerPush: { of: 'Mc_FoodmerchantgivingburgerArm', ...cooksPlace },
   breadPush: { of: 'Mc_FoodmerchantgivingcrossiantArm', ...cooksPlace },
-  burger: { of: 'crossiantplate01', at: [564, 220.2], scale: [0.898, 0.62] },
-  bread: { of: 'crossiantplate', at: [502, 218.8], scale: [0.898, 0.685] },
   counter: onMarketSheet('_547'),
   dustbin: { of: 'Mc_dustbin', at: [731.9, 344.7] },
 });

@@ -101,7 +101,7 @@ export const keepbucket = grandpa('GPstandkeepingbucket', {
   eyes: 'down',
   farHand: { 0: 'roundHandle', 20: 'resting' },
   keys: { 0: 'rest', 19: putsDown, 35: 'rest' },
-  carries: { bucket: { ...bucket, at: [-2, 84], scale: 1.097, on: '0-19' } },
+  carries: { bucket: { ...bucket, on: '0-19', keys: { 0: {}, 19: { at: [-2, 84], scale: 1.097 } } } },
   cues: { 20: [show('bucket1')] },
   follows: [send('grandpa4', 'aboutflower')],
 });

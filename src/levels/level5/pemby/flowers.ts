@@ -75,7 +75,7 @@ const blossoms = (more: Partial<Carried>): Record<string, Carried> => {
   const inHand = { of: 'Symbol21', with: 'farHand', over: true, ...more } as const;
   return { blossom: { ...inHand, at: [-27, 15] }, secondBlossom: { ...inHand, at: [-8, 34] } };
 };
-const reaching: Stance = { body: bending(-16, 2, 8), head: { turn: 4 }, far: { to: [-104, 106], turn: 10 } };
+const reaching: Stance = { body: bending(-20, 2, 8), head: { turn: 4 }, far: { to: [-134, 112], turn: 10 } };
 
 const runs = pemby('runninginthegarden', { ...walking({ every: 2 }), hair: 2 });
 

@@ -8,7 +8,7 @@ export const places = {
   byBasket: { at: [203, 266], scale: 0.415 },
   atLavender: { at: [154.3, 274.8], scale: 0.415 },
   atSunflowers: { at: [144, 198], scale: 0.296 },
-  atConeflower: { at: [140, 227], scale: 0.32 },
+  atConeflower: { at: [154, 226], scale: 0.32 },
   atDandelions: { at: [194, 268], scale: 0.43 },
 } as const satisfies Record<string, Spot>;
 

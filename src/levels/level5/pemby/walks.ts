@@ -44,7 +44,7 @@ export const gosunflower = animation('Symbol18copy2', {
 });
 
 // She waters the coneflower, and then the dandelions in front.
-const nearConeflower = { at: [146, 222], scale: 0.33 } as const;
+const nearConeflower = { at: [156, 221], scale: 0.33 } as const;
 export const pourother = animation('Symbol18copy3', {
   frames: 119,
   children: route(atSunflowers, [

@@ -155,7 +155,7 @@ symbol('mc_flowerbasketcopy2', {
   thing: true,
   labels: { empty: 0, pinkflower: 1 },
   stops: [0, 1],
-  children: basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'),
+  children: { ...basket({ flowers: { of: 'flowersInBasket', on: '1' } }, '0-1'), shadow: shade(0, 20, 46, 7) },
 });
 
 // The flower ring and its ribbon, from the tray.
