@@ -149,9 +149,11 @@ export class Things extends Memory<SeenThing> {
 
   /** Finds the nearest thing that has just vanished and can be the same one. */
   private nearest(here: SeenThing): SeenThing | undefined {
-    return [...this.before.values()]
+    const near = [...this.before.values()]
       .filter((there) => this.becomes(there, here))
-      .sort((one, other) => distance(one, here) - distance(other, here))[0];
+      .sort((one, other) => distance(one, here) - distance(other, here));
+    // Of two alike, each comes from one of its own.
+    return near.find(({ kind, goesTo }) => kind === here.kind && !goesTo) ?? near[0];
   }
 
   private becomes(there: SeenThing, here: SeenThing): boolean {
