@@ -82,7 +82,7 @@ export class LevelState {
   readCount = 0; // Pemby reads her story book
   laughCount = 0; // Pemby laughs, or Grandpa in the garden
   hurrayCount = 0; // Pemby cheers
-  talkCount = 0; // Pemby or Granny goes on with a longer line
+  talkCount = 0; // Pemby goes on with a longer line
   grannyEat = 0; // Granny eats a spoonful
   juiceCount = 0; // Grandpa drinks his juice
   drinkCount = 0; // Pemby drinks from her bottle

@@ -23,7 +23,7 @@ interface AnyWish {
   bubble?: BubblePlace;
   /** The clip that shows it in place of a bubble. */
   sign?: string;
-  /** The guide hand's name for the point that it shows; without one it doesn't move. */
+  /** The guide hand's name for the point that it taps; without one no hand shows, unless another wish needs it. */
   hand?: string;
   /** What happens when it is fulfilled. The bubble has closed by then. */
   follows: Direction[];

@@ -49,7 +49,7 @@ test('symbols name only symbols, pictures and frames that exist', () => {
 
 const screens = ['Welcome', 'CreditScreen', 'InstructionScreen', 'Tutorial', 'Levelup', 'YouWin'];
 /** Pictures that never show. */
-const spare: Record<string, string> = {
+const unused: Record<string, string> = {
   _200: 'the waiter whole: he stands on the legs that he walks with',
   Bitmap62015: 'the waiter holding a tray: he does so with arms that move',
   _263: "Granny's forearm when it is bent: one fits every bend",
@@ -73,7 +73,7 @@ const spare: Record<string, string> = {
 
 test('every other picture has its place in a level or on a screen', () => {
   const shown = new Set(reach('Quillory', ...screens, ...Object.values(levels).map(({ scene }) => scene)));
-  expect(pictureIds.filter((id) => !shown.has(id)).sort()).toEqual(Object.keys(spare).sort());
+  expect(pictureIds.filter((id) => !shown.has(id)).sort()).toEqual(Object.keys(unused).sort());
 });
 
 test('every sound has its file, and no file is left over', () => {

@@ -186,7 +186,7 @@ describe('children', () => {
     expect(log).toEqual(['body@0', 'body@0']);
   });
 
-  test('that show again run `returns`, on the frame that they were left on', () => {
+  test('run `returns` and play on if a clip around them shows again', () => {
     const stage = stageWith({ ...station, eyes: { frames: 40, returns: note('returns') } });
     const clip = show(stage, 'station');
     ticks(stage, 4);

@@ -83,7 +83,7 @@ export const slideOn =
   };
 
 /** Resets Pemby's patience, which then lasts as long as usual, or some ticks longer. */
-export const patience =
+export const resetPembysPatience =
   ({ extraTicks = 0 } = {}): Direction =>
   (game) =>
     void (game.responseTime = -extraTicks);
@@ -92,7 +92,7 @@ export const patience =
 export const letWait =
   (station: string, pose: string): Direction =>
   (game) =>
-    run(game, [send(station, pose), patience()]);
+    run(game, [send(station, pose), resetPembysPatience()]);
 
 /** Moves Pemby to another station. */
 export const enter =

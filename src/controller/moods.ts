@@ -7,7 +7,7 @@ import { hush } from './music';
  * The time until Pemby's mood changes: she looks around and, with an unanswered wish, then gets tense and cries.
  * It begins when her bubble has opened, so that the player can look at the wish first.
  */
-const MOOD_TICKS = 60;
+export const MOOD_TICKS = 60;
 
 const SOUNDS = [
   ['watch', 'watchSND', 'WatchSound'],
@@ -41,18 +41,23 @@ function changeMood(game: Game, baby: Clip): void {
   const label = baby.currentLabel ?? '';
   const { looks = [], stares = [], stays = [] } = game.rules?.moods ?? {};
   const mood = looks.includes(label) || stares.includes(label) ? 'watch' : moodOf(label);
-  const place = label.startsWith('bunny') ? 'bunny' : '';
+  const prefix = label.startsWith('bunny') ? 'bunny' : '';
   // Beside the rabbit she gets tense even without a wish.
-  const wishes = game.pembyHintCalled || place !== '';
+  const getsTense = game.pembyHintCalled || prefix !== '';
   if (!mood) return;
 
   if (HOLDING_LABEL.test(label)) {
-    if (!wishes && mood === 'normal') return;
+    if (!getsTense && mood === 'normal') return;
     baby.gotoAndStop(baby.currentFrame + (mood === 'sobbing' ? -1 : 1));
     playMoodSound(game, mood === 'tense' ? 'sobbing' : 'tense');
-  } else if (wishes || !(stares.includes(label) || stays.includes(mood))) {
-    const next = { normal: 'watch', watch: wishes ? 'tense' : 'normal', tense: 'sobbing', sobbing: 'tense' } as const;
-    baby.gotoAndStop(place + next[mood]);
+  } else if (getsTense || !(stares.includes(label) || stays.includes(mood))) {
+    const next = {
+      normal: 'watch',
+      watch: getsTense ? 'tense' : 'normal',
+      tense: 'sobbing',
+      sobbing: 'tense',
+    } as const;
+    baby.gotoAndStop(prefix + next[mood]);
     playMoodSound(game, next[mood]);
   }
 }
@@ -71,7 +76,7 @@ export function stopPembyLoopSounds(game: Game): void {
   for (const [heard, handle] of SOUNDS) if (heard !== mood && game[handle]) hush(game, handle);
 }
 
-const isUnhappy = (mood: Mood | undefined): boolean => mood === 'tense' || mood === 'sobbing';
+export const isUnhappy = (mood: Mood | undefined): boolean => mood === 'tense' || mood === 'sobbing';
 
 /** Runs each tick: the other characters react each time that Pemby gets tense or cries, and when that is over. */
 export function showConcern(game: Game): void {

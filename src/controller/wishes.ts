@@ -50,6 +50,7 @@ export function onMouseDown(game: Game, finger: Point): void {
   if (game.carriedFor) {
     if (!hits(game.carriedFor.to)) return;
     fulfil(game, game.carriedFor);
+    // The same press may also fulfil another character's wish.
   }
   const pressed = findOpenWishes(game).find(
     (wish) => ('take' in wish && hits(wish.take)) || ('tap' in wish && hits(wish.tap)),

@@ -42,7 +42,7 @@ function pulse({ at: _, mask: __, scale = 1, ...wish }: Child): Definition {
 }
 
 /**
- * Makes the cloud that shows a level's wishes, one on each label. Some are spare: no rule asks for them.
+ * Makes the cloud that shows a level's wishes, one on each label. Some are unused: no rule asks for them.
  * Pictures aren't mirrored with the cloud. If there are more `frames` than wishes, the last ones show an empty cloud.
  */
 export function wishes(name: string, pictures: Record<string, Content>, frames?: number): void {

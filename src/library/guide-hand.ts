@@ -45,7 +45,7 @@ const defaultDirection = (x: number, y: number): number => {
 type Tap = readonly [x: number, y: number, direction?: number];
 
 /**
- * Makes the hand that shows what to touch. It is hidden on frame 0, on 'away' and on spare `frames` at the end. On
+ * Makes the hand that shows what to touch. It is hidden on frame 0, on 'away' and on unused `frames` at the end. On
  * each label in `taps`, it taps one point of the stage. Returns it as a child of the scene, at `place`.
  */
 export function guideHand(

@@ -22,7 +22,7 @@ export function parts(name: string, drawings: readonly Drawn[]): void {
   });
 }
 
-/** Does the same with named drawings, and returns their frames. A name in brackets marks an unused frame. */
+/** Does the same with named drawings, and returns their frames. Nothing shows one in brackets. */
 export function namedParts<Name extends string>(name: string, drawings: Record<Name, Drawn>): Record<Name, number> {
   parts(name, Object.values(drawings));
   return Object.fromEntries(Object.keys(drawings).map((part, frame) => [part, frame])) as Record<Name, number>;

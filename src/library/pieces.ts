@@ -12,5 +12,5 @@ symbol('Mc_rabbit_sad', { frames: 17 });
 
 symbol('swimdress01', { children: { dress: { of: 'Tween1', sync: 0 } } });
 
-// Not shown anywhere.
+// Unused.
 symbol('platformbg', { children: { strip: { of: 'bg9', at: [-744.4, 11.6] } } });

@@ -9,8 +9,8 @@ interface Shown extends Place {
   of: string;
   /** Its own hit area, instead of the station's. */
   hit?: Hit;
-  /** The character is on the way to the station: it takes no presses yet, and has its own shadow. */
-  arrives?: true;
+  /** The character is on the way to the station or from it: it takes no presses, and has its own shadow. */
+  away?: true;
   /** The character steps away: it has its own shadow. */
   steps?: true;
   /** Its instance name. By default it has its label's, as in 'at normal'. */
@@ -26,7 +26,7 @@ interface Beside<Label> extends Omit<Child, 'on'> {
 interface Station<Label extends string> {
   /**
    * The animation for each label, in frame order, or null for none. The last label is "blank".
-   * A name in brackets is an unused frame, and no label.
+   * A name in brackets is no label: nothing shows that frame, which only keeps the numbers of those after it.
    * The order matters for 'Expnormalcan', 'Exptensecan' and 'Expsobbingcan': Pemby's moods go one frame on or back.
    */
   shows: Record<Label, string | Shown | null>;
@@ -52,7 +52,7 @@ export const stationsOf =
       label,
       shown: typeof what === 'string' ? ({ of: what } as Shown) : what,
     }));
-    const here = frames.map(({ shown }, frame) => frame < frames.length - 1 && !shown?.arrives);
+    const here = frames.map(({ shown }, frame) => frame < frames.length - 1 && !shown?.away);
     const children: Record<string, Child> = {};
     const put = (things: Record<string, Beside<string>> = {}) => {
       for (const [thing, { with: some, without = [], ...child }] of Object.entries(things))
@@ -70,7 +70,7 @@ export const stationsOf =
     put(inFront);
     for (const [frame, { label, shown }] of frames.entries()) {
       if (!shown) continue;
-      const { hit: _, arrives: __, steps: ___, as = `at ${label}`, ...child } = shown;
+      const { hit: _, away: __, steps: ___, as = `at ${label}`, ...child } = shown;
       children[as] = { ...at, ...child, on: `${frame}` };
     }
     if (shadow)

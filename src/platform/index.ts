@@ -17,7 +17,7 @@ export interface Page {
   cursor: 'default' | 'none';
   /** Prepares the pictures of a screen, and of those that may follow it. */
   getReady(shown: Screen, ...next: Screen[]): void;
-  /** Loads a picture from the web. Its address is its id on the stage. */
+  /** Loads a picture that isn't one of the game's files. Its address is its id on the stage. */
   loadPicture(address: string): void;
 }
 

@@ -37,7 +37,7 @@ export class BrowserPictures {
     if (this.wanted.has(id)) void this.read(id).then(forgetStills);
   }
 
-  /** Loads a picture from the web. */
+  /** Loads a picture that isn't one of the game's files. */
   load(address: string): void {
     const image = new Image();
     image.onload = () => this.images.set(address, { image, width: image.width });
@@ -79,7 +79,7 @@ export class BrowserPictures {
     for (const id of this.images.keys()) if (!wanted.has(id)) this.remove(id);
   }
 
-  /** Removes a picture, unless it is from the web. */
+  /** Removes a picture, unless `load` has loaded it. */
   private remove(id: string): void {
     const image = this.images.get(id)?.image;
     if (!image || !('close' in image)) return;

@@ -63,7 +63,7 @@ symbol('Tutorial', {
     ...Object.fromEntries(pages.map(([title], page) => [`heading${page + 1}`, { ...title, on: shownOn[page] }])),
     ...Object.fromEntries(pages.map(([, words], page) => [`words${page + 1}`, { ...words, on: shownOn[page] }])),
     ...Object.fromEntries(pages.map(([, , of], page) => [`picture${page + 1}`, { of, on: shownOn[page] }])),
-    // Spare, below the stage.
+    // Unused, below the stage.
     btnStart: { of: 'Playbtn', at: [351, 523.1], scale: 0.86, on: '1', button: true },
     panel: { of: 'levelinstbackpatch', at: [42.8, 70.2], scale: [1, 0.75] },
     dim: { shape: { path: 'M-7.3-7.3H810.8V490.1H-7.3Z', fill: 'rgba(0,0,0,0.439)' } },

@@ -130,14 +130,14 @@ class Brush {
   }
 
   private paintClip(clip: Clip, own: Matrix, opacity: number, depth: number): void {
-    const way = this.flow.bodies.glide(clip, own);
-    if (way?.onTop) {
+    const gliding = this.flow.bodies.glide(clip, own);
+    if (gliding?.onTop) {
       const there: Matrix = [...own];
-      this.landing.push(() => this.paintChildren(clip, there, opacity, depth, way));
-    } else this.paintChildren(clip, own, opacity, depth, way);
+      this.landing.push(() => this.paintChildren(clip, there, opacity, depth, gliding));
+    } else this.paintChildren(clip, own, opacity, depth, gliding);
   }
 
-  private paintChildren(clip: Clip, own: Matrix, opacity: number, depth: number, way: Gliding | undefined): void {
+  private paintChildren(clip: Clip, own: Matrix, opacity: number, depth: number, gliding: Gliding | undefined): void {
     let mask: Mask | undefined;
     for (const child of clip.shown) {
       if (child.mask !== mask) {
@@ -145,8 +145,8 @@ class Brush {
         mask = child.mask;
         if (mask) this.setMask(mask, own);
       }
-      const place = way?.placeOf(child);
-      if (way && place) this.paintNode(child, way.world, opacity, depth + 1, place);
+      const place = gliding?.placeOf(child);
+      if (gliding && place) this.paintNode(child, gliding.world, opacity, depth + 1, place);
       else this.paintNode(child, own, opacity, depth + 1);
     }
     if (mask) this.setMask(undefined, own);

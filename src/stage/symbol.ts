@@ -169,8 +169,8 @@ export interface SymbolDefinition<Script = AnyScript> {
   /** Each runs when the timeline reaches its frame. */
   scripts?: Record<number, Script>;
   /**
-   * Runs when it shows again, on the frame that it was left on. If a script starts it in the tick in which it shows first,
-   * this runs, too.
+   * Runs when a clip around it shows again: that one starts anew, but this one plays on from the frame that it was left
+   * on. It may also run right after the first frame's script.
    */
   returns?: Script;
 }

@@ -24,7 +24,6 @@ export interface Timeline {
   /** Frames on which it stops. */
   stops: readonly number[];
   scripts: Record<number, AnyScript>;
-  /** Runs when the clip shows again, on the frame that it was left on. */
   returns: AnyScript | undefined;
   children: readonly PlacedChild[];
   thing: Thing;

@@ -1,6 +1,6 @@
 import { symbol } from '../../library';
 
-// Things and Pemby while the player carries them. Frame 1 is spare.
+// Things and Pemby while the player carries them. Frame 1 is unused.
 
 symbol('mobile111copy', {
   frames: 2,

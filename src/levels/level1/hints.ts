@@ -49,7 +49,7 @@ export const hand = guideHand(
   31,
 );
 
-// A sign with a train. It is spare: no rule lets it drop in.
+// A sign with a train. It is unused: no rule lets it drop in.
 sign('Symbol10i', 'lh', 1.2, send('hand', 'sign'));
 
 faceOfPemby('Symbol14', { dress: 'Symbol145' });

@@ -10,7 +10,7 @@ import {
   letWait,
   loop,
   note,
-  patience,
+  resetPembysPatience,
   run,
   send,
   show,
@@ -289,7 +289,7 @@ level(2, {
       from: 'tablebox',
       handTo: 'toyBox',
       to: 'onRug',
-      follows: [send('box1', 'onFloor'), show('boxShade'), patience(), askNext],
+      follows: [send('box1', 'onFloor'), show('boxShade'), resetPembysPatience(), askNext],
     },
     {
       wish: 'h_askrat',

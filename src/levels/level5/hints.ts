@@ -9,7 +9,8 @@ import { faceOfPemby } from '../shared/faces';
 // Characters who wish to be carried show a picture of themselves or, as in `h_table`, of the place.
 portrait('hintbabycopy2', () => ({ pemby: inOwnSpace('Bitmap81') }), { middle: -6, floor: 84, width: 190 });
 faceOfPemby('hintbabycopy7', { hair: 2, dress: 'Symbol159' });
-portrait('hintgrandpa', () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
+for (const name of ['hintgrandpa', 'hintgrandpacopy', 'hintgrandpacopy2'])
+  portrait(name, () => ({ grandpa: inOwnSpace('Bitmap82') }), { middle: 0, floor: -60, width: 290 });
 const pemby: Child = { of: 'hintbabycopy2', at: [0, 13], reg: [-6, 0], scale: 0.32 };
 const pembysFace: Child = { of: 'hintbabycopy7', at: [0, 13], reg: [-2, 0], scale: 0.34 };
 const grandpa: Child = { of: 'hintgrandpa', at: [0, 47], scale: 0.33 };
@@ -24,10 +25,10 @@ wishes('hint104', {
   h_showel: '_558',
   h_carrot: 'HintPlant',
   h_bunnycarrot: '_536',
-  h_askplant: grandpa,
+  h_askplant: { ...grandpa, of: 'hintgrandpacopy' },
   h_askflowerplant: grandpa,
   h_askpemby: grandpa,
-  h_gaskcan: grandpa,
+  h_gaskcan: { ...grandpa, of: 'hintgrandpacopy2' },
   h_watercan: '_5613',
   h_watercan1: '_5613',
   h_think: ['Let me fill the', 'bucket first'],

@@ -21,7 +21,7 @@ const lifted = {
 export const pembyLifted = pemby('pembyLifted', { ...lifted, ...outfits.bottle });
 export const pembyLiftedInBows = pemby('pembyLiftedInBows', { ...lifted, ...outfits.bows });
 
-// Granny's shopping basket: empty, then full, then a spare frame.
+// Granny's shopping basket: empty, then full, then an unused frame.
 const full = { basket: inOwnSpace('Bitmap103') };
 for (const name of ['Mc_basketmocopy', 'Mc_basketmo', 'Mc_basketmocopy2'])
-  prop(name, { empty: { basket: inOwnSpace('Bitmap102') }, full, spare: full });
+  prop(name, { empty: { basket: inOwnSpace('Bitmap102') }, full, unused: full });

@@ -109,7 +109,7 @@ parts('bhair01copy', [
 parts('bhair01copy2', [[hat, bob]]);
 parts('bhair01copy3', [[hat, onSheet('_240', crown)]]);
 
-// Spare: her dress with the necklace from the market on it, over the strap of her bottle.
+// Unused: her dress with the necklace from the market on it, over the strap of her bottle.
 symbol('Symbol159copy', () => ({
   children: {
     necklace: { ...drawing('_409', { scale: [0.22, 0.2] }), at: [-1.8, -90] },

@@ -74,6 +74,7 @@ const subtract = (to: Posture, from: Posture): Posture => {
  */
 function findDifference(was: SeenBody, is: SeenBody, start: Matrix): Posture {
   const sameView = was.body.view === is.body.view && mirrored(was.world) === mirrored(is.world);
+  // The values of two views can't be compared: the differences are zero, but for face and hands (below).
   const posture = sameView ? subtract(was.posture, is.posture) : addShare(is.posture, is.posture, -1);
   const [before, after] = [marksOf(was), marksOf(is, addShare(is.posture, posture, 1))];
   const back = chain(invert(start), was.world);

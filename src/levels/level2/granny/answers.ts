@@ -1,6 +1,6 @@
 import { askNext, letWait, send } from '../../../controller/directions';
 import { emphasis, type Stance } from '../../../rigs/figure/stance';
-import { goesOn, granny } from '../../cast';
+import { granny } from '../../cast';
 
 // On the sofa, Granny answers Pemby.
 
@@ -27,7 +27,7 @@ export const yesclapstick = granny('Mc_GmtellingYesPembywhateveryou', {
   },
   cues: { 17: [send('pemby2.at normalclapstick', 'happy')] },
   says: { words: 'text118', at: [312, -198], from: 6, full: 17, to: 104 },
-  ...goesOn(51, 104, 1),
+  labels: { continuetalk: 51 },
   follows: [send('pemby2', 'placeclapstick'), send('granny3', 'normal')],
 });
 
@@ -54,6 +54,6 @@ export const gomarket = granny('Mc_Gmtalkwithpemby', {
   nearHand: { 0: 'closed', 6: 'palm', 110: 'closed' },
   keys: { ...emphasis(inviting, 11, 104), 115: 'rest' },
   says: { words: 'text123', at: [322, -190], from: 6, full: 19, to: 99 },
-  ...goesOn(49, 99, 1),
+  labels: { continuetalk: 49 },
   follows: [send('pemby3', 'sayok'), send('granny3', 'normalrat')],
 });

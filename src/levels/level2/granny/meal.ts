@@ -47,16 +47,17 @@ export const eat = granny('Mc_Gmsittingeat', {
   },
 });
 
-// Granny's glass, narrower than on the sheet. With each of three sips the water sinks by a third.
-symbol('glass_juicing', () => {
-  const part = (id: string) => onSheet(id, scaling(1.36, 1.02), identity());
-  const water = part('_290');
+/** A part of Granny's glass, which is narrower than on the sheet. */
+const glassPart = (id: string) => onSheet(id, scaling(1.36, 1.02), identity());
+// With each of her three sips the water sinks by a third.
+symbol('grannysGlass', () => {
+  const water = glassPart('_290');
   const { width, height } = picture('_290');
   const [across, down] = water.scale;
   const filled = (level: number) => ({ scale: [across, down * level] }) as const;
   return {
     children: {
-      front: part('_283'),
+      front: glassPart('_283'),
       water: {
         ...water,
         reg: [width / 2, height],
@@ -73,6 +74,8 @@ symbol('glass_juicing', () => {
     },
   };
 });
+// Unused: the same glass, full.
+symbol('glass_juicing', () => ({ children: { front: glassPart('_283'), water: glassPart('_290') } }));
 
 const glass = { with: 'nearHand', at: [-12, 28], scale: 1.572, turn: -78 } as const;
 const overTable = { near: { to: [80, -4], turn: 70, elbow: 0 }, head: { turn: 0 } } as const;
@@ -98,7 +101,7 @@ export const drinkwater = granny('Mc_Gmsittingdrinkingwater', {
     113: overTable,
   },
   carries: {
-    glass: { of: 'glass_juicing', thing: '_301', sync: 0, ...glass, on: '0-92' },
+    glass: { of: 'grannysGlass', thing: '_301', sync: 0, ...glass, on: '0-92' },
     emptyGlass: { of: 'Mc_Waterglass123copy', frame: 1, ...glass, on: '93-113' },
   },
   follows: [silence('eatSND'), send('water', 'empty'), send('granny1', 'normal')],

@@ -1,6 +1,6 @@
 import { send } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
-import { goesOn, granny } from '../../cast';
+import { granny } from '../../cast';
 import { onCheek, onHeart, stroked } from './gestures';
 
 // On the sofa: Granny tells Pemby who is in the photo, and about its frame.
@@ -36,7 +36,7 @@ export const phototalk = granny('Mc_Gmshowingphototopembywithtalk', {
     131: 'rest',
   },
   says: { words: 'text111', at: [332, -187], from: 6, full: 19, to: 119 },
-  ...goesOn(50, 119, 1),
+  labels: { continuetalk: 50 },
   follows: [send('pemby2', 'framediff'), send('granny3', 'normal')],
 });
 
@@ -58,6 +58,6 @@ export const phototalk1 = granny('Mc_GmtellingItsantiqueframe', {
     123: 'rest',
   },
   says: { words: 'text113', at: [332, -193], from: 6, full: 11, to: 111 },
-  ...goesOn(11, 111, 1),
+  labels: { continuetalk: 11 },
   follows: [send('pemby2', 'placephoto'), send('granny3', 'normal')],
 });

@@ -27,7 +27,7 @@ export const sitsAtTable = grannyAt('Mc_GrandmainS2attable', {
 
 export const standsInRoom = grannyAt('Mc_GrandmainS2standing', {
   shows: {
-    walk: { of: walk, at: [12.4, -0.1], scale: 1, reg: [0, 0], arrives: true },
+    walk: { of: walk, at: [12.4, -0.1], scale: 1, reg: [0, 0], away: true },
     normal: grannyStands,
     happy: standingHappy,
     'happy watch': happyWatch,

@@ -1,4 +1,4 @@
-import { askNext, letWait, loop, patience, send, silence } from '../../../controller/directions';
+import { askNext, letWait, loop, resetPembysPatience, send, silence } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { GrannyPose } from '../../../rigs/granny/figure';
@@ -77,5 +77,5 @@ export const removespider = granny('Mc_Gmsittingremovingthespider', {
     77: [silence('brushSND')],
     90: [letWait('pemby2', 'watch')],
   },
-  follows: [send('box1.brush', 'there'), askNext, patience(), send('granny3', 'nospider')],
+  follows: [send('box1.brush', 'there'), askNext, resetPembysPatience(), send('granny3', 'nospider')],
 });

@@ -2,7 +2,7 @@ import {
   actor,
   askNext,
   type Direction,
-  patience,
+  resetPembysPatience,
   run,
   send,
   show,
@@ -70,7 +70,7 @@ for (const [first, last] of claps) {
 /** After the first pass, Pemby wants to play as well. Granny plays on until the player taps her. */
 const temptPemby: Direction = (game) => {
   if (actor(game, 'pemby2').currentLabel === 'lookclapstick')
-    run(game, [patience(), askNext, send('pemby2', 'lookgranny1')]);
+    run(game, [resetPembysPatience(), askNext, send('pemby2', 'lookgranny1')]);
 };
 
 export const playclapstick = granny('Mc_Gmplayingwithclapsticks', {

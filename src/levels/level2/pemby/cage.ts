@@ -1,4 +1,4 @@
-import { askNext, loop, patience, send, silence, sound } from '../../../controller/directions';
+import { askNext, loop, resetPembysPatience, send, silence, sound } from '../../../controller/directions';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { idles, moods } from '../../../rigs/pemby/idle';
@@ -19,7 +19,7 @@ export const clapOnRug = pemby('bodyBaby34claping_sitins2', {
   ...onFloor,
   eyes: 'down',
   passes: { count: 'clapCount', times: 4 },
-  follows: [silence('clapSND'), patience(), askNext, send('currentBaby', 'normal')],
+  follows: [silence('clapSND'), resetPembysPatience(), askNext, send('currentBaby', 'normal')],
 });
 
 const chinchilla = { of: 'Mc_Ratcopy', with: 'body', over: true, at: [-20, 118], scale: [-1.6, 1.6] } as const;

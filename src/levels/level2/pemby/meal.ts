@@ -100,7 +100,7 @@ export const drink = pembyFront('bodyBabywaterdrink', {
   follows: [send('currentBaby', 'removewater')],
 });
 
-/** The bottle fades out. Not shown anywhere. */
+/** The bottle fades out. Unused. */
 symbol('holdcopy', () => ({
   frames: 11,
   children: { bottle: { of: 'Symbol121', on: '2-9', keys: { 2: { alpha: 1 }, 9: { alpha: 0 } } } },

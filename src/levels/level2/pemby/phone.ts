@@ -1,7 +1,7 @@
 import { hide, play, send, show, silence, sound } from '../../../controller/directions';
 import { moodsOf } from '../../../library/moods';
 import { emphasis } from '../../../rigs/figure/stance';
-import { goesOn, pembyFront } from '../../cast';
+import { pembyFront } from '../../cast';
 import { setGrandparentsMood } from '../onlookers';
 
 // Pemby's mother calls.
@@ -79,7 +79,7 @@ export const phonetalk = pembyFront('bodyBabytalkinginphone', {
   says: { words: 'text110', at: [120, -300], from: 5, full: 19, to: 138 },
   // Grandpa hears that she speaks of him.
   cues: { 45: [setGrandparentsMood('glad')], 139: [setGrandparentsMood('calm')] },
-  ...goesOn(109, 139, 1),
+  labels: { continuetalk: 109 },
   follows: [send('mompopup.pop1', 'talk'), send('currentBaby', 'listen')],
 });
 

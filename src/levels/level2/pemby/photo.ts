@@ -2,7 +2,7 @@ import { askNext, letWait, play, send, sound } from '../../../controller/directi
 import { moodsOf } from '../../../library/moods';
 import { atRest, type FrontPose } from '../../../rigs/pemby/front/figure';
 import { moods } from '../../../rigs/pemby/front/idle';
-import { goesOn, pemby, pembyFront } from '../../cast';
+import { pemby, pembyFront } from '../../cast';
 import { setGrandparentsMood } from '../onlookers';
 
 // Pemby sees the photo on its shelf, holds it in her lap, and asks Granny about it.
@@ -59,7 +59,7 @@ function makeQuestion(name: string, words: string, answer: string, then: string)
     keys: { 12: atGranny },
     says: { words, at: [40, -300], from: 6, full: 12, to: 70 },
     cues: { 8: [setGrandparentsMood('glad')] },
-    ...goesOn(13, 70, 1),
+    labels: { continuetalk: 13 },
     follows: [send('granny3', answer), send('currentBaby', then)],
   });
 }

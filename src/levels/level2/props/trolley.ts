@@ -1,4 +1,4 @@
-import { askNext, patience, send, silence } from '../../../controller/directions';
+import { askNext, resetPembysPatience, send, silence } from '../../../controller/directions';
 import { symbol } from '../../../library';
 import { shade } from '../../../library/prop';
 import { onSheet } from '../../../library/sheet';
@@ -123,5 +123,5 @@ animation('GRANNYWALK', {
       keys: { 59: { at: [-480, 102.1], scale: 1.1 } },
     },
   },
-  follows: [askNext, silence('walkSND'), patience(), send('trolly', 'blank')],
+  follows: [askNext, silence('walkSND'), resetPembysPatience(), send('trolly', 'blank')],
 });

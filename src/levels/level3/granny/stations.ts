@@ -13,7 +13,7 @@ const shadow = shade(15, 191, 64, 12);
 
 export const standsAtVegetables = grannyAt('Mc_GrandmastandInS3', {
   shows: {
-    walk: { of: walk, scale: 1, at: [0, 0], reg: [0, 0], arrives: true },
+    walk: { of: walk, scale: 1, at: [0, 0], reg: [0, 0], away: true },
     tired,
     takewater,
     thanks,

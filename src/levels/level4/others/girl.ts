@@ -356,8 +356,8 @@ const bye = poorGirl('Girl_1bye', { ...wavingInHat, eyes: 'right' });
 
 export const standsInStreet = station('MC_Girl_1', {
   shows: {
-    '(hungry)': { of: hungry, arrives: true },
-    comein: { of: comein, at: [1, -5.1], arrives: true },
+    '(hungry)': { of: hungry, away: true },
+    comein: { of: comein, at: [1, -5.1], away: true },
     hungry,
     sobbing,
     withchips,

@@ -5,7 +5,7 @@ import { talkingMouth } from '../../../library/parts';
 import type { Stance } from '../../../rigs/figure/stance';
 import type { PembyPose } from '../../../rigs/pemby/figure';
 import { handsApart, handsFolded, moods } from '../../../rigs/pemby/idle';
-import { goesOn, pemby } from '../../cast';
+import { pemby } from '../../cast';
 import { savedPiece } from '../../shared/food';
 import { girlCries, grannyHasAnswered, grannyIsAsked } from '../onlookers';
 import { seated, swingingLegs } from './chair';
@@ -206,6 +206,6 @@ export const wantflower = pemby('bodyBaby34talktogm', {
   },
   says: { words: 'text133', at: [50.6, -292], from: 4, full: 14, to: 118 },
   cues: { 14: [grannyIsAsked] },
-  ...goesOn(79, 118, 1),
+  labels: { continuetalk: 79 },
   follows: [grannyHasAnswered, askNext, letWait('currentBaby', 'normal')],
 });

@@ -15,7 +15,7 @@ import {
 
 // Granny's stations: at the door, in front of it with her tray, and at the table. Only one shows her at a time.
 
-const walk = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, reg: [0, 0], arrives: true }) as const;
+const walk = (of: string, x: number, y: number) => ({ of, at: [x, y], scale: 1, reg: [0, 0], away: true }) as const;
 
 export const standsByHouse = grannyAt('Mc_Grandmastandingins4', {
   shows: {

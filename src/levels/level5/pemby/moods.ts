@@ -1,4 +1,4 @@
-import { type Direction, feel, patience, run, send, silence, sound } from '../../../controller/directions';
+import { type Direction, feel, resetPembysPatience, run, send, silence, sound } from '../../../controller/directions';
 import { inMoods } from '../../../library/moods';
 import type { Stance } from '../../../rigs/figure/stance';
 import { bending } from '../../../rigs/pemby/figure';
@@ -36,7 +36,7 @@ export const normal = inMoods('bodyBaby34normall', 24, whileWaiting);
 export const meanwhile =
   (station: string, does: keyof typeof whileWaiting): Direction =>
   (game) =>
-    run(game, [feel(does, `${station}.at normal`), patience({ extraTicks: does === 'nothing' ? 0 : 60 })]);
+    run(game, [feel(does, `${station}.at normal`), resetPembysPatience({ extraTicks: does === 'nothing' ? 0 : 60 })]);
 // She laughs as Grandpa puts the bucket down beside her.
 export const lookflower = pemby('bodyBaby34laugh_l1copy', { ...moods.laugh, ...outfits.bows, headTurned: true });
 

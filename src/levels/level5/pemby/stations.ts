@@ -55,7 +55,7 @@ export const standsAtDoor = pembyAt('Mc_pembystandingins4', {
 /** She looks to the right. */
 const mirrored = (of: string) => ({ of, scale: [-1, 1] }) as const;
 /** Walks through the garden have their own shadow. */
-const walk = (of: string) => ({ of, at: [0, 0], arrives: true }) as const;
+const walk = (of: string) => ({ of, at: [0, 0], away: true }) as const;
 const [nextX, nextY, nextScale] = inSpaceOf(places.atSunflowers, places.atDandelions);
 export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
   shows: {
@@ -98,7 +98,7 @@ export const standsInGarden = pembyAt('Mc_pembystandingins4position2', {
     poursunflower,
     pourother: walk(pourother),
     // She already stands where the next station is.
-    keepcan: { of: keepcan, at: [nextX, nextY], scale: nextScale, arrives: true },
+    keepcan: { of: keepcan, at: [nextX, nextY], scale: nextScale, away: true },
     touchflower,
     needthem,
     pickconeflower: walk(pickconeflower),

@@ -62,7 +62,7 @@ symbol('Symbol11copy', {
   },
 });
 
-// Spare: the tip of her nose.
+// Unused: the tip of her nose.
 symbol('nose01', {
   children: {
     tip: {
@@ -80,7 +80,7 @@ symbol('nose01', {
   },
 });
 
-// Spare: a forearm with its hand at rest, on the viewer's left and on the right.
+// Unused: a forearm with its hand at rest, on the viewer's left and on the right.
 const forearm: Child = { of: 'hand', frame: 1 };
 const hand: Child = { of: 'c_finger', frame: 0 };
 symbol('Tween18', {
