@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { bubbleOf, open } from '../src/controller/bubbles';
 import { type Direction, think } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
+import { MOOD_TICKS } from '../src/controller/moods';
 import type { Game } from '../src/game';
 import type { BubblePlace } from '../src/rules';
 import { drawsAt, findPressed } from '../src/stage/touch';
@@ -84,7 +85,7 @@ describe('a bubble', () => {
 describe('Pemby, while she waits', () => {
   const moods = (count: number) =>
     Array.from({ length: count }, () => {
-      play.tick(60);
+      play.tick(MOOD_TICKS);
       return pose();
     });
 

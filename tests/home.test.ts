@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { levels } from '../src/controller/level';
+import { MOOD_TICKS } from '../src/controller/moods';
 import { newGame } from '../tools/headless';
 import { everyTick, findLoops, grant, playLevel } from '../tools/player';
 
@@ -119,7 +120,7 @@ test('once the spider is gone Pemby is glad, and worries before she cries again'
     const mood = play.find('pemby2').currentLabel!;
     if (mood !== moods.at(-1)) moods.push(mood);
   });
-  play.tick(300);
+  for (let ticks = 0; ticks < 10 * MOOD_TICKS && moods.at(-1) !== 'sobbing'; ticks++) play.tick();
   expect(moods).toEqual(['tense', 'watch', 'tense', 'sobbing']);
 });
 

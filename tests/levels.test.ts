@@ -1,7 +1,7 @@
 import { describe, expect, onTestFinished, test } from 'vitest';
 import { bubbleOf } from '../src/controller/bubbles';
-import { actor } from '../src/controller/directions';
 import { levels } from '../src/controller/level';
+import { isUnhappy, MOOD_TICKS } from '../src/controller/moods';
 import { findOpenWishes } from '../src/controller/wishes';
 import type { Game } from '../src/game';
 import { Clip } from '../src/stage/clip';
@@ -35,26 +35,23 @@ describe.each(Object.keys(levels).map(Number))('level %i', (level) => {
     expect(restless).toEqual([]);
   });
 
-  test('hides nothing that is wished for', async () => {
-    const play = await newGame({ level, random: seeded(7) });
-    const { game } = play;
-    const hidden: string[] = [];
-    const asked = new Set<string>();
-    everyTick(play, () => {
-      if (game.levelUp || game.carriedFor) return;
-      for (const wish of findOpenWishes(game)) {
-        if (!('from' in wish && wish.from) || asked.has(wish.wish)) continue;
-        asked.add(wish.wish);
-        const prop = actor(game, wish.from);
-        const shown = pixels(game);
-        prop.visible = false;
-        const without = pixels(game);
-        prop.visible = true;
-        if (shown.filter((pixel, index) => pixel !== without[index]).length < 300) hidden.push(wish.wish);
-      }
-    });
+  test('shows each thing that is wished for until it is taken', async () => {
+    const play = await newGame({ level, random: seeded(7), phone: true });
+    const { game, press } = play;
+    play.find('hand').visible = false;
+    const unchanged: string[] = [];
+    play.press = (x, y) => {
+      const before = pixels(game);
+      press(x, y);
+      const { carriedFor, dragObject } = game;
+      if (!carriedFor || !dragObject) return;
+      dragObject.visible = false;
+      const after = pixels(game);
+      dragObject.visible = true;
+      if (after.filter((pixel, index) => pixel !== before[index]).length < 250) unchanged.push(carriedFor.wish);
+    };
     playLevel(play);
-    expect(hidden).toEqual([]);
+    expect(unchanged).toEqual([]);
   });
 
   test('can be played with a finger that only taps, and without any picture', async () => {
@@ -121,12 +118,24 @@ test.each([
     ['grandpa1', 'grandpa2', 'grandpa3', 'grandpa4', 'grandpa5', 'extragrandpa', 'granny3'],
     ['h_askgrandpa', 'h_watercan', 'h_bucket', 'h_flowerbasket'],
   ],
-])('while Pemby cries in level %i, the other characters look worried', async (level, people, wishes) => {
+])('level %i: the others look worried while Pemby cries, and not after that', async (level, people, wishes) => {
   const play = await newGame({ level, random: () => 0 });
   const { game } = play;
   const cried = new Set<string>();
   const unmoved = new Set<string>();
+  const stillWorried = new Set<string>();
+  const findWorried = () => people.filter((who) => play.find(who).visible && worries(play.find(who)));
+  let [wasUnhappy, worriedBefore] = [false, findWorried()];
   everyTick(play, () => {
+    const unhappy = isUnhappy(game.moodSeen);
+    if (!unhappy) {
+      const worried = findWorried();
+      // The story worries some of them, too.
+      const byPemby = worried.filter((who) => wasUnhappy && !worriedBefore.includes(who));
+      for (const who of byPemby) stillWorried.add(`${who} ${play.find(who).currentLabel} at ${game.nextAction}`);
+      worriedBefore = worried;
+    }
+    wasUnhappy = unhappy;
     // Once the player carries the wished-for thing, the others may smile again.
     if (game.levelUp || game.carriedFor || !game.currentBaby?.currentLabel?.includes('sobbing')) return;
     cried.add(game.nextAction);
@@ -136,7 +145,8 @@ test.each([
         unmoved.add(`${who} ${person.currentLabel} at ${game.nextAction}`);
     }
   });
-  playLevel(play, 190);
+  playLevel(play, 3 * MOOD_TICKS + 10);
   expect([...unmoved]).toEqual([]);
+  expect([...stillWorried]).toEqual([]);
   expect([...cried]).toEqual(expect.arrayContaining(wishes));
 });
