@@ -15,13 +15,18 @@
 // Other files are for one level alone; their first lines say what they are.
 // `cast.ts` has functions that make animations, and `shared/` what several levels use.
 //
-// To add a wish, write the following. tests/names.test.ts lists what is missing.
+// To add a wish, write the following:
 //
 //   rules.ts      an entry in `wishes`, after the one that leads to it by `askNext`; a character's first has a `bubble`
-//   hints.ts      its picture, and the points that the guide hand taps
-//   scene.ts      the thing, made in props/, and beside the stage the copy that the player carries, made in carried.ts
+//   hints.ts      its picture, with the wish's name, and the points on the stage that the guide hand taps: one on the
+//                 thing, one on the place for it
+//   scene.ts      the thing, a prop with the states `there` and `taken` from props/ (in the train it stands in the
+//                 carriage), and beside the stage the copy that the player carries, made in carried.ts
 //   pemby/ …      the animation that the wish leads to, with a label in `stations.ts`; its `follows` sends the
 //                 character back to 'normal', and ends with `askNext`
+//
+// tests/names.test.ts lists the names that are missing, tests/levels.test.ts plays the level, and
+// `npm run look -- story 1` shows it.
 import './shared';
 import './level1';
 import './level2';
