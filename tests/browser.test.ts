@@ -258,10 +258,11 @@ test('in a frame, the game starts without a button and a tune that come late, an
   await expectSound(frame, 'loud');
 });
 
-test('nothing is missing after a server refused, no picture could be read at first and the graphics chip crashed', async () => {
+test('nothing is missing after a server was updated, no picture could be read at first and the graphics chip crashed', async () => {
   const phone = await openBrowser(['--use-angle=swiftshader', '--ignore-gpu-blocklist', '--enable-gpu-rasterization']);
   const page = await phone.newPage({ viewport: { width: 800, height: 480 } });
   await page.route('**/assets/index-*.js*', (route) => route.fulfill({ status: 429 }), { times: 3 });
+  await page.route('**/manifest.json*', (route) => route.fulfill({ json: {} }), { times: 1 });
   await page.addInitScript(() => {
     const read = createImageBitmap;
     const tried = new Set<unknown>();

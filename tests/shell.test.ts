@@ -444,13 +444,18 @@ describe('files are loaded from a server', () => {
   });
 
   test.each<[string, within: number, missing: number, Server]>([
-    ['that blocks players who request missing files', 30, 13, blocks()],
+    ['that blocks players who request missing files', 80, 28, blocks()],
     ['that never ends sending a file', 601, 1, sendsEndlessly],
     ['that is lost for good', 120, 400, lost([failsAt, 1000])],
   ])('%s: the game begins within %i seconds without %i files', async (_, within, missing, server) => {
     const { beginning, missingAt } = await load(server);
     expect(beginning).toBeLessThan(within);
     expect(missingAt(beginning)).toHaveLength(missing);
+  });
+
+  test('that refuses pictures for a moment sends them soon, even if no sound can be reached', async () => {
+    const { missingAt } = await load(async (file, now) => (isSound(file) ? [0, '', ''] : [now < 0.5 ? 404 : 200]));
+    expect(missingAt(60).every(isSound)).toBe(true);
   });
 
   test.each<[string, [status: number, type?: string, text?: string] | Promise<never>]>([

@@ -2,13 +2,13 @@ const MAX_REQUESTS = 20;
 /** The longest time in which a request receives no byte. */
 const TIMEOUT_MS = 10_000;
 const MANIFEST_RETRY_DELAY_MS = 1000;
-/** The longest pause after a failure. It triples with each further one. */
+/** The longest pause after a first failure. Each further one triples it, except a file's first refusal. */
 const RETRY_DELAY_MS = 250;
 const MAX_RETRY_DELAY_MS = 600_000;
-/** How long the game waits for each missing file while none comes. */
+/** How long the game waits for each missing file that hasn't been refused, while none comes. */
 const PATIENCE_MS = 250;
 const MIN_PATIENCE_MS = 750;
-/** Then the game begins with what has come. */
+/** After this time the game begins with the files that have come. */
 const MAX_LOADING_MS = 600_000;
 
 /** A file to load, and what to do with it. */
@@ -29,7 +29,9 @@ export function merge<T>(...lists: T[][]): T[] {
 export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<Manifest> {
   const { file } = await request(address);
   const manifest = await file?.text().then(JSON.parse).catch(console.warn);
-  return manifest ?? wait(MANIFEST_RETRY_DELAY_MS).then(() => loadManifest(renew(address)));
+  // A server that is being updated may send it without its lists.
+  if (manifest?.image_manifest && manifest.sound_manifest) return manifest;
+  return wait(MANIFEST_RETRY_DELAY_MS).then(() => loadManifest(renew(address)));
 }
 
 /**
@@ -38,8 +40,6 @@ export async function loadManifest(address = 'manifest.json?v=0.0.0.'): Promise<
  */
 export function loadFiles(files: Download[], handleProgress = (_part: number) => {}): Promise<void> {
   const queue = files.map((file) => ({ ...file }));
-  /** Files that the server refuses. They are requested again after all others, and the game doesn't wait for them. */
-  const refused: Download[] = [];
   /** The files that have neither come nor been refused. */
   const awaited = new Set<Download>(queue);
   const pauses = new Pauses();
@@ -51,10 +51,10 @@ export function loadFiles(files: Download[], handleProgress = (_part: number) =>
 
     const transfer = async () => {
       let delay = RETRY_DELAY_MS;
-      for (let next = queue.shift(); next; next = queue.shift() ?? refused.shift()) {
+      for (let next = queue.shift(); next; next = queue.shift()) {
         const { file, isRefused } = await request(next.src);
-        if (file || isRefused) awaited.delete(next);
         if (file) {
+          awaited.delete(next);
           clearTimeout(patience);
           patience = undefined;
           pauses.endOne();
@@ -66,14 +66,16 @@ export function loadFiles(files: Download[], handleProgress = (_part: number) =>
           continue;
         }
         next.src = renew(next.src);
-        (awaited.has(next) ? queue : refused).push(next);
+        queue.push(next);
+        const isFirstRefusal = isRefused && awaited.delete(next);
         if (!patience) {
           patience = setTimeout(begin, Math.max(PATIENCE_MS * awaited.size, MIN_PATIENCE_MS));
           delay = RETRY_DELAY_MS;
         }
         // At random, so that a busy server isn't asked by all transfers at once.
         await pauses.add(delay * Math.random());
-        delay = Math.min(3 * delay, MAX_RETRY_DELAY_MS);
+        // A first refusal may only mean that the file doesn't exist, not that the server is busy.
+        if (!isFirstRefusal) delay = Math.min(3 * delay, MAX_RETRY_DELAY_MS);
       }
     };
     if (files.length === 0) begin();
