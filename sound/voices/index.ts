@@ -5,9 +5,11 @@ import talk from './talk';
 import { finishVoice } from './tools/effects';
 import words from './words';
 
-const voices = { ...words, ...laughs, ...feelings, ...food };
+const voices = { ...laughs, ...feelings, ...food };
 
 export default {
   ...Object.fromEntries(Object.entries(voices).map(([id, make]) => [id, () => finishVoice(make())])),
-  TalkSound: () => finishVoice(talk(), 0.2), // its syllables are already equally loud
+  ...Object.fromEntries(
+    Object.entries({ ...words, TalkSound: talk }).map(([id, make]) => [id, () => finishVoice(make(), 0.1)]),
+  ),
 };

@@ -10,141 +10,123 @@ import { glide } from './tools/throat';
 interface Phrase {
   /** How long she breathes in first. */
   breathSeconds?: number;
-  syllables: Syllable[];
-  /** In Hz. */
-  endPitch: number;
+  /** Phonemes. */
+  words: string;
+  seconds: number;
+  /** The pitch in Hz. */
+  melody: Point[];
   /** The pause after the phrase. */
   pauseSeconds: number;
   /** How much louder it is than the others. */
   louderDb?: number;
 }
 
-/** The voice reaches the pitch a third into the vowel. */
-type Syllable = [sounds: string, seconds: number, pitch: number];
-
 // The pauses differ, so that a line of any length can end in one of them if it starts after the right one.
 const phrases: Phrase[] = [
   // tells something
   {
-    syllables: [
-      ['b aa', 0.2, 355],
-      ['n ax', 0.14, 345],
-      ['l ow', 0.24, 430],
-      ['m iy', 0.16, 385],
-      ['d ah', 0.17, 350],
-      ['b uw', 0.31, 325],
+    words: '/bˈɑnəlˈOmˈidˈʌbˈu!',
+    seconds: 1.22,
+    melody: [
+      [0.1, 355],
+      [0.29, 345],
+      [0.46, 430],
+      [0.68, 385],
+      [0.83, 350],
+      [1.04, 325],
+      [1.14, 275],
     ],
-    endPitch: 275,
     pauseSeconds: 0.31,
   },
   // calls out
   {
     breathSeconds: 0.13,
-    syllables: [
-      ['w iy', 0.25, 510],
-      ['y aa', 0.3, 440],
+    words: '/wˈijˈɑ!',
+    seconds: 0.55,
+    melody: [
+      [0.13, 510],
+      [0.39, 440],
+      [0.47, 315],
     ],
-    endPitch: 315,
     pauseSeconds: 0.24,
     louderDb: 1,
   },
   // asks
   {
     breathSeconds: 0.16,
-    syllables: [
-      ['m eh', 0.19, 335],
-      ['d iy', 0.14, 365],
-      ['l ow', 0.17, 325],
-      ['n aa', 0.33, 385],
+    words: '/mˈɛdˈilˈOnˈɑ!',
+    seconds: 0.83,
+    melody: [
+      [0.11, 335],
+      [0.27, 365],
+      [0.43, 325],
+      [0.64, 385],
+      [0.75, 510],
     ],
-    endPitch: 510,
     pauseSeconds: 0.33,
   },
   // tells a long story
   {
     breathSeconds: 0.24,
-    syllables: [
-      ['d uw', 0.18, 365],
-      ['d ax', 0.12, 355],
-      ['b ae', 0.22, 455],
-      ['l iy', 0.15, 410],
-      ['m ow', 0.26, 345],
-      ['g ax', 0.13, 360],
-      ['n iy', 0.2, 425],
-      ['b ah', 0.14, 355],
-      ['l aa', 0.3, 325],
+    words: '/dˈudəbˈælˈimˈOɡənˈibˈʌlˈɑ!',
+    seconds: 1.7,
+    melody: [
+      [0.09, 365],
+      [0.25, 355],
+      [0.4, 455],
+      [0.61, 410],
+      [0.8, 345],
+      [1.01, 360],
+      [1.17, 425],
+      [1.34, 355],
+      [1.54, 325],
+      [1.62, 275],
     ],
-    endPitch: 275,
     pauseSeconds: 0.3,
   },
   // sings two notes
   {
-    syllables: [
-      ['n aa', 0.24, 435],
-      ['n uw', 0.37, 360],
+    words: '/nˈɑnˈu!',
+    seconds: 0.61,
+    melody: [
+      [0.12, 435],
+      [0.4, 360],
+      [0.53, 355],
     ],
-    endPitch: 355,
     pauseSeconds: 0.33,
   },
   // is curious
   {
     breathSeconds: 0.14,
-    syllables: [
-      ['eh', 0.17, 345],
-      ['b aa', 0.33, 365],
+    words: '/ˈɛbˈɑ!',
+    seconds: 0.5,
+    melody: [
+      [0.05, 345],
+      [0.31, 365],
+      [0.42, 520],
     ],
-    endPitch: 520,
     pauseSeconds: 0.2,
     louderDb: -1,
   },
   // is pleased
   {
     breathSeconds: 0.2,
-    syllables: [
-      ['l ae', 0.18, 380],
-      ['m ax', 0.13, 365],
-      ['y ow', 0.25, 475],
-      ['d iy', 0.15, 410],
-      ['w aa', 0.37, 340],
+    words: '/lˈæməjˈOdˈiwˈɑ!',
+    seconds: 1.08,
+    melody: [
+      [0.1, 380],
+      [0.27, 365],
+      [0.44, 475],
+      [0.64, 410],
+      [0.88, 340],
+      [1, 285],
     ],
-    endPitch: 285,
     pauseSeconds: 0.23,
   },
 ];
 
-// The rest of a syllable is its vowel.
-const CONSONANT_SECONDS: Record<string, number> = {
-  b: 0.055,
-  d: 0.05,
-  g: 0.055,
-  m: 0.07,
-  n: 0.065,
-  l: 0.07,
-  w: 0.08,
-  y: 0.075,
-};
-
-function speak({ syllables, endPitch, louderDb = 0 }: Phrase, seed: number) {
-  const durations: number[] = [];
-  const melody: Point[] = [];
-  let t = 0;
-  for (const [sounds, seconds, pitch] of syllables) {
-    const consonantSeconds = sounds.includes(' ') ? CONSONANT_SECONDS[sounds.split(' ')[0]] : 0;
-    if (consonantSeconds) durations.push(consonantSeconds);
-    durations.push(seconds - consonantSeconds);
-    melody.push([t + consonantSeconds + 0.3 * (seconds - consonantSeconds), pitch]);
-    t += seconds;
-  }
-  const pitch = glide([0, melody[0][1] * 0.97], ...melody, [t - 0.08, endPitch]);
-  const x = say(`/${syllables.map(([sounds]) => sounds).join(' . ')}`, {
-    person: pemby,
-    durations: durations,
-    pitch,
-    loudness: (t) => pitch(t) / 365, // higher is louder
-    brightness: 0.08,
-    evenness: 0.8,
-    seed,
-  });
+function speak({ words, seconds, melody, louderDb = 0 }: Phrase, seed: number) {
+  const x = say(words, { person: pemby, seconds, pitch: glide([0, melody[0][1] * 0.97], ...melody), seed });
   return amplify(x, dbToGain(louderDb - 20 - maxLoudness(x)));
 }
 

@@ -21,31 +21,31 @@ export interface Person {
 }
 
 export const pemby: Person = {
-  formantScale: 1.3,
+  formantScale: 1.36,
   tiltHz: 2600,
   glottalFormant: 1.05,
-  flutter: 0.012,
-  jitter: 0.009,
-  shimmer: 0.07,
+  flutter: 0.005,
+  jitter: 0,
+  shimmer: 0,
   breathiness: 1,
 };
 export const girl: Person = {
-  formantScale: 1.2,
+  formantScale: 1.25,
   tiltHz: 1900,
   glottalFormant: 0.95,
-  flutter: 0.012,
-  jitter: 0.009,
-  shimmer: 0.07,
+  flutter: 0.005,
+  jitter: 0,
+  shimmer: 0,
   breathiness: 1.1,
 };
 export const granny: Person = {
-  formantScale: 0.97,
+  formantScale: 0.95,
   spreadPeaks: true,
   tiltHz: 1500,
   glottalFormant: 0.85,
-  flutter: 0.012,
-  jitter: 0.012,
-  shimmer: 0.12,
+  flutter: 0.005,
+  jitter: 0,
+  shimmer: 0,
   tremor: 0.014,
   breathiness: 1.2,
 };
@@ -54,9 +54,9 @@ export const grandpa: Person = {
   spreadPeaks: true,
   tiltHz: 1000,
   glottalFormant: 0.8,
-  flutter: 0.012,
-  jitter: 0.012,
-  shimmer: 0.12,
+  flutter: 0.005,
+  jitter: 0,
+  shimmer: 0,
   tremor: 0.006,
   breathiness: 1,
 };
