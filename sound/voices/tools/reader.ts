@@ -6,6 +6,7 @@ import { fileURLToPath } from 'node:url';
 const PYTHON = fileURLToPath(new URL('../../../.cache/reader/bin/python', import.meta.url));
 const SCRIPT = fileURLToPath(new URL('reader.py', import.meta.url));
 const MOMENT_SECONDS = 0.0125;
+const MIN_CREAK_MOMENTS = 8; // shorter ones are the puff after a p
 const BINS = 601;
 export const READER_BIN_HZ = 20;
 
@@ -51,13 +52,14 @@ const isVoiced = (frame: Frame) => voicePower(frame) > power(frame.noise);
 /** Last syllables creak, and the reader takes that for noise: they would be whispered. Turns them into voice again. */
 function repairCreaks(frames: Frame[]) {
   const creaks = frames.map(
-    (frame) => frame.pitch > 60 && !isVoiced(frame) && power(frame.noise.subarray(0, 75)) > power(frame.noise) / 2,
+    (frame) => frame.pitch > 60 && !isVoiced(frame) && power(frame.noise.subarray(0, 75)) > power(frame.noise) / 3,
   );
   let lastPhase = frames[0].phase;
   return frames.map((frame, k) => {
     const { pitch, noise } = frame;
     if (isVoiced(frame)) lastPhase = frame.phase;
-    if (!creaks[k] || creaks.slice(Math.max(0, k - 5), k + 6).filter(Boolean).length < 6) return frame;
+    const length = creaks.indexOf(false, k) - creaks.lastIndexOf(false, k) - 1;
+    if (!creaks[k] || length < MIN_CREAK_MOMENTS) return frame;
     const voice = noise.map((_, i) => {
       const near = noise.subarray(Math.max(0, i - 4), i + 5);
       return (near.reduce((sum, v) => sum + v) / near.length) * Math.sqrt(pitch / 30);
