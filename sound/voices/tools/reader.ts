@@ -2,10 +2,12 @@
 import { execFileSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
+import type { Curve } from '../../kit/signal';
 
 const PYTHON = fileURLToPath(new URL('../../../.cache/reader/bin/python', import.meta.url));
 const SCRIPT = fileURLToPath(new URL('reader.py', import.meta.url));
 const MOMENT_SECONDS = 0.0125;
+const MIN_PITCH = 60;
 const MIN_CREAK_MOMENTS = 8; // shorter ones are the puff after a p
 const BINS = 601;
 export const READER_BIN_HZ = 20;
@@ -19,13 +21,13 @@ export interface Moment {
   air: Float64Array;
   /** 1 while the voice sounds, 0 in an s or a pause. */
   voiced: number;
-  /** In Hz. */
-  pitch: number;
 }
 
 export interface Reading {
   seconds: number;
   at: (t: number) => Moment;
+  /** The reader's own melody, in Hz. Stays the same where there is no voice. */
+  pitch: Curve;
 }
 
 function readAloud(words: string) {
@@ -47,12 +49,13 @@ type Frame = ReturnType<typeof readAloud>[number];
 
 const power = (spectrum: Float64Array) => spectrum.reduce((sum, v) => sum + v * v, 0);
 const voicePower = ({ voice }: Frame) => power(voice) / 7; // a voice has only every tenth of these frequencies
-const isVoiced = (frame: Frame) => voicePower(frame) > power(frame.noise);
+const isVoiced = (frame: Frame) => frame.pitch > MIN_PITCH && voicePower(frame) > power(frame.noise);
 
 /** Last syllables creak, and the reader takes that for noise: they would be whispered. Turns them into voice again. */
 function repairCreaks(frames: Frame[]) {
   const creaks = frames.map(
-    (frame) => frame.pitch > 60 && !isVoiced(frame) && power(frame.noise.subarray(0, 75)) > power(frame.noise) / 3,
+    (frame) =>
+      frame.pitch > MIN_PITCH && !isVoiced(frame) && power(frame.noise.subarray(0, 75)) > power(frame.noise) / 3,
   );
   let lastPhase = frames[0].phase;
   return frames.map((frame, k) => {
@@ -77,36 +80,44 @@ export function read(words: string): Reading {
   const frames = repairCreaks(readAloud(words));
   const powers = frames.map((frame) => voicePower(frame) + power(frame.noise));
   const audible = Math.max(...powers) / 1000;
-  const moments = frames
-    .slice(
-      powers.findIndex((v) => v > audible),
-      powers.findLastIndex((v) => v > audible) + 1,
-    )
-    .map((frame): Moment => {
-      const { pitch, voice, phase, noise } = frame;
-      const voiced = isVoiced(frame) ? 1 : 0;
-      return {
-        re: voice.map((v, i) => v * Math.cos(phase[i])),
-        im: voice.map((v, i) => v * Math.sin(phase[i])),
-        air: noise.map((v) => 15 * v * (voiced ? 0.25 : 1)), // all of a voice's breath sounds hoarse, none sounds dead
-        voiced,
-        pitch,
-      };
-    });
+  const spoken = frames.slice(
+    powers.findIndex((v) => v > audible),
+    powers.findLastIndex((v) => v > audible) + 1,
+  );
+  const moments = spoken.map((frame): Moment => {
+    const { voice, phase, noise } = frame;
+    const voiced = isVoiced(frame) ? 1 : 0;
+    return {
+      re: voice.map((v, i) => v * Math.cos(phase[i])),
+      im: voice.map((v, i) => v * Math.sin(phase[i])),
+      air: noise.map((v) => 15 * v * (voiced ? 0.25 : 1)), // all of a voice's breath sounds hoarse, none sounds dead
+      voiced,
+    };
+  });
+  const pitches: number[] = [];
+  let pitch = spoken.find(isVoiced)?.pitch ?? 0;
+  for (const frame of spoken) pitches.push((pitch = isVoiced(frame) ? frame.pitch : pitch));
+
+  function place(t: number) {
+    const i = Math.min(spoken.length - 1, Math.max(0, t / MOMENT_SECONDS));
+    const blend = (u: number, v: number) => u + (v - u) * (i % 1);
+    return { before: Math.floor(i), after: Math.ceil(i), blend };
+  }
   const reading = {
-    seconds: (moments.length - 1) * MOMENT_SECONDS,
+    seconds: (spoken.length - 1) * MOMENT_SECONDS,
     at(t: number) {
-      const place = Math.min(moments.length - 1, Math.max(0, t / MOMENT_SECONDS));
-      const a = moments[Math.floor(place)];
-      const b = moments[Math.ceil(place)];
-      const blend = (u: number, v: number) => u + (v - u) * (place % 1);
+      const { before, after, blend } = place(t);
+      const [a, b] = [moments[before], moments[after]];
       return {
         re: a.re.map((v, i) => blend(v, b.re[i])),
         im: a.im.map((v, i) => blend(v, b.im[i])),
         air: a.air.map((v, i) => blend(v, b.air[i])),
         voiced: blend(a.voiced, b.voiced),
-        pitch: blend(a.pitch, b.pitch),
       };
+    },
+    pitch(t: number) {
+      const { before, after, blend } = place(t);
+      return blend(pitches[before], pitches[after]);
     },
   };
   readings.set(words, reading);
