@@ -1,45 +1,12 @@
 // Sounds of the journey: the train, the waterfall in its window, the market street.
 import { bandpass, highpass, lowpass } from '../kit/filter';
-import { applyToLoop, evenOut, loopNoise, rotate, wrapEnd } from '../kit/loop';
+import { applyToLoop, evenOut, rotate, wrapEnd } from '../kit/loop';
+import { changeSpeed, excerpt, recording } from '../kit/recordings';
 import type { Placed, Random, Wave } from '../kit/signal';
-import {
-  amplify,
-  curve,
-  generate,
-  hill,
-  mix,
-  noise,
-  normalize,
-  pluck,
-  saturate,
-  seeded,
-  TAU,
-  tone,
-} from '../kit/signal';
+import { amplify, curve, fadeEnds, hill, mix, noise, normalize, seeded, TAU, tone } from '../kit/signal';
 import { board, dome, reverb, scatter, strike } from './tools/bodies';
 import { chatter } from './tools/crowd';
 import { bubbles } from './tools/water';
-
-/** A wheel rolls over a rail joint, heard through the carriage floor. */
-const clack = (pitch: number) =>
-  mix(
-    0.25,
-    [0, strike(5, 0.25, [pitch * 0.31, 0.14, 0.9], [pitch * 0.47, 0.11, 0.8]), 0.45],
-    [
-      0,
-      strike(
-        2.2,
-        0.25,
-        [pitch, 0.075, 1],
-        [pitch * 1.43, 0.07, 0.9],
-        [pitch * 1.91, 0.06, 0.7],
-        [pitch * 2.62, 0.045, 0.6],
-        [pitch * 3.9, 0.03, 0.4],
-      ),
-      0.9,
-    ],
-    [0, amplify(bandpass(noise(0.06, Math.round(pitch)), 2400, 0.7), pluck(0.07, 0.004)), 0.22],
-  );
 
 /** A sparrow's chirp. */
 function chirp(random: Random) {
@@ -57,44 +24,24 @@ function chirp(random: Random) {
 }
 
 export default {
-  // Inside an old train: a low rumble with twelve soft 'clack-clack'. It plays for long, so nothing in it stands out.
+  // Inside an old train: a low, even rumble, and a soft 'clack-clack' at each of twelve rail joints.
   TrainSound() {
-    const random = seeded(4);
-    const joints: Placed[] = [];
-    for (let i = 0; i < 12; i++) {
-      const t = 0.12 + (i * 8) / 12;
-      const pitch = (i % 2 ? 372 : 392) * random.vary(1, 0.012);
-      const g = (i % 2 ? 0.86 : 1) * random.vary(1, 0.07);
-      joints.push([t, clack(pitch), g], [t + 0.155, clack(pitch * 0.93), g * 0.72]);
-    }
-    const wheels = wrapEnd(reverb(lowpass(mix(8, ...joints), 4200), { wet: 0.3, seconds: 0.3, cutoff: 1500 }), 8);
-    const roll = amplify(
-      evenOut(
-        loopNoise(8, 7, (x) => lowpass(lowpass(highpass(x, 70), 260, 0.5), 700, 0.5)),
-        0.25,
-        0.8,
-      ),
-      (t) => 1 + 0.16 * Math.sin(TAU * (1.5 * t - 0.1)) + 0.08 * Math.sin((TAU * t) / 4),
-    );
-    const air = loopNoise(8, 8, (x) => lowpass(bandpass(x, 600, 0.4), 1600));
-    const hum = generate(8, (t) =>
-      [
-        [73.5, 1],
-        [110.25, 0.8],
-        [147, 0.5],
-        [220.5, 0.28],
-      ].reduce(
-        (s, [f, g], k) => s + g * (0.75 + 0.25 * Math.sin((TAU * (k + 1) * t) / 8 + k)) * Math.sin(TAU * f * t),
-        0,
-      ),
-    );
-    return mix(
+    const train = lowpass(recording('train'), 6500); // with higher sounds, the loop could click
+    const quiet = fadeEnds(excerpt(train, 0.03, 0.5), 0.05, 0.05);
+    const clack = fadeEnds(highpass(excerpt(train, 0.545, 1.1), 250), 0.1, 0.002);
+    // Hundreds of copies at random times add up to an even noise, in which nothing repeats.
+    const rolling = wrapEnd(
+      scatter(8, 400, 5, (random) => [quiet, random.pick([-1, 1])]),
       8,
-      [0, saturate(wheels, 2), 0.62],
-      [0, normalize(roll), 0.24],
-      [0, normalize(air), 0.12],
-      [0, normalize(hum), 0.08],
     );
+    const random = seeded(4);
+    const joints = Array.from<unknown, Placed>({ length: 12 }, (_, i) => [
+      0.12 + (i * 8) / 12,
+      changeSpeed(clack, random.vary(1, 0.03)),
+      random.vary(1, 0.12),
+    ]);
+    const wheels = wrapEnd(mix(9, ...joints), 8);
+    return mix(8, [0, normalize(evenOut(rolling, 0.25, 0.8)), 0.5], [0, normalize(wheels), 0.9]);
   },
 
   // A waterfall outside the train: it gets louder, stays, and fades again.
