@@ -1,5 +1,5 @@
 // Sounds at the grandparents' home: claps, sticks, a brush, the cupboard, coins, the chinchilla; and all footsteps.
-import { bandpass, lowpass } from '../kit/filter';
+import { bandpass, chain, highpass, lowpass } from '../kit/filter';
 import { playNote } from '../kit/instruments';
 import { wrapEnd } from '../kit/loop';
 import type { Curve, Placed, Random } from '../kit/signal';
@@ -58,24 +58,20 @@ function step(seed: number, pitch: number) {
   );
 }
 
-/** A coin falls on others: it hits two of them, and rings until the heap damps it. */
-function clink(random: Random, pitch: number, seconds: number, impulseMs = 0.13) {
-  const touch = (t: number, f: number, g: number, ringSeconds = seconds): Placed => [
-    t,
-    strike(impulseMs, ringSeconds + 0.05, ...coin(f, ringSeconds, random)),
-    g,
-  ];
-  const a = pitch * random.between(1.12, 1.35);
-  const b = pitch * random.between(0.74, 0.9);
+/** A coin falls on others: a click, the scrape of its edge, and a long, soft ring. */
+function clink(random: Random) {
+  const pitch = 3350 * 1.75 ** random.between(-1, 1);
+  const scrape = amplify(highpass(noise(0.08, random()), 1350), pluck(0.06, 0.0005));
   return mix(
-    seconds + 0.09,
-    touch(0, pitch, 1),
-    touch(random.between(0.002, 0.005), a, 0.55),
-    touch(random.between(0.011, 0.018), b, 0.3, seconds * 0.5),
-    touch(random.between(0.024, 0.036), a, 0.22, seconds * 0.6),
-    [0, strike(0.3, 0.04, ...board(random.between(900, 1300), 0.02)), 0.22],
+    0.45,
+    [0, strike(0.08, 0.05, ...coin(pitch, 0.013, random)), 1],
+    [0, normalize(scrape), 0.6],
+    [0, strike(0.08, 0.45, ...coin(pitch, 0.4, random)), 0.05],
   );
 }
+
+/** Makes coins less shrill. */
+const soften = chain([lowpass, 4400], [lowpass, 4400]);
 
 /** A wooden door creaks in its hinge: it sticks and slips `rate` times a second. */
 const creakHinge = (seconds: number, rate: Curve, seed: number) =>
@@ -178,49 +174,28 @@ export default {
     });
   },
 
-  // Coins are poured onto a heap: small clinks, faster and lower as the heap grows. They are damped, since long-ringing
-  // coins whistle.
+  // Coins are poured onto a heap, faster and faster.
   CoinDrop() {
-    const random = seeded(21);
-    const parts: Placed[] = [];
-    for (let i = 0, t = 0.005; i < 15; i++) {
-      const pitch = 2400 * 0.975 ** i * random.vary(1, 0.45);
-      parts.push(
-        [t, clink(random, pitch, random.between(0.09, 0.17), 0.2), random.between(0.5, 1)],
-        [t, strike(2.5, 0.08, ...shell(330 - 8 * i, 0.05)), 0.25],
-      );
-      t += 0.1 * 0.925 ** i * random.vary(1, 0.4);
-    }
-    return reverb(lowpass(mix(1, ...parts), 8500, 0.5), { wet: 0.13, seconds: 0.22 });
+    const random = seeded(9);
+    const coins = Array.from<unknown, Placed>({ length: 28 }, (_, i) => [
+      0.005 + 0.85 * random.vary(i / 28, 0.03) ** 0.75,
+      clink(random),
+      random.between(0.25, 1),
+    ]);
+    return soften(mix(1, ...coins));
   },
 
-  // Coins scatter on the floor: a thud with clinks, then three bursts of jingling.
+  // The chinchilla jumps on the heap and scatters the coins: they clink loudest when it lands.
   CoinSpread() {
-    const random = seeded(5);
-    const burst = (n: number, spread: number) =>
-      mix(
-        0.4,
-        ...Array.from<unknown, Placed>({ length: n }, (_, i) => [
-          spread * (i / n) ** 1.3 + 0.012 * random(),
-          clink(random, random.between(1300, 3100), random.between(0.1, 0.2), 0.2),
-          random.between(0.45, 1) * (1 - 0.4 * (i / n)),
-        ]),
-      );
-    return reverb(
-      lowpass(
-        mix(
-          1.4,
-          [0, strike(6, 0.2, [120, 0.1, 1], [185, 0.08, 0.8], [310, 0.05, 0.5]), 0.55],
-          [0.006, burst(6, 0.09), 0.8],
-          [0.4, burst(7, 0.16), 0.75],
-          [0.8, burst(8, 0.18), 0.65],
-          [1.2, burst(5, 0.1), 0.45],
-        ),
-        8500,
-        0.5,
-      ),
-      { wet: 0.13, seconds: 0.22 },
+    const random = seeded(11);
+    const coins = [0, 0.4, 0.8, 1.2].flatMap((landing) =>
+      Array.from<unknown, Placed>({ length: 9 }, (_, i) => [
+        0.005 + landing + 0.4 * random.vary(i / 9, 0.1) ** 1.4,
+        clink(random),
+        random.between(0.25, 1) * (1 - 0.07 * i),
+      ]),
     );
+    return soften(mix(1.4, ...coins));
   },
 
   // Footsteps, in time with the walking animations. Each level plays its part; levels 3 and 4 share the first.
