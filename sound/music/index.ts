@@ -1,4 +1,4 @@
-import { appear, levelUp } from './flourishes';
+import { levelUp } from './flourish';
 import garden from './garden';
 import home from './home';
 import market from './market';
@@ -15,7 +15,6 @@ const tunes = {
   IngameSound4: garden,
   WinSound: win,
   LevelUpSound: levelUp,
-  AppearSound: appear,
 };
 
 export default Object.fromEntries(

@@ -1,5 +1,5 @@
 // Short signals: taps, the phone, the camera, bubbles and clouds.
-import { bandpass, lowpass } from '../kit/filter';
+import { bandpass, bell, chain, highpass, lowpass } from '../kit/filter';
 import { playNote } from '../kit/instruments';
 import {
   amplify,
@@ -31,18 +31,15 @@ export default {
   // A key of a phone: two sine tones together.
   DialSound: () => fadeEnds(mix(0.2, [0, tone(0.19, 770, [1, 0.04]), 0.55], [0, tone(0.19, 1340), 0.42]), 0.06, 0.014),
 
-  // A merry ringtone: eight marimba notes up and down, then a rest.
+  // A merry ringtone: eight marimba notes up and down, then a rest. A phone's small loudspeaker plays it: it distorts
+  // a little, and has no low notes.
   async RingSound() {
-    const tune = [72, 76, 79, 84, 81, 79, 76, 74]; // C E G C' A G E D
-    const parts: Placed[] = [];
-    for (const [i, key] of tune.entries()) {
-      const x = await playNote('marimba', key, 1.1, i % 4 === 0 ? 104 : 88);
-      parts.push(
-        [0.004 + i * 0.25, x, 1],
-        [0.004 + i * 0.25, amplify(tone(0.5, 440 * 2 ** ((key - 57) / 12)), pluck(0.3, 0.004)), 0.006],
-      );
-    }
-    return reverb(lowpass(mix(3, ...parts), 7000), { wet: 0.12, seconds: 0.35 });
+    const tune = [84, 88, 91, 96, 93, 91, 88, 86]; // C E G C' A G E D
+    const notes: Placed[] = [];
+    for (const [i, key] of tune.entries())
+      notes.push([0.004 + i * 0.25, await playNote('marimba', key, 1.1, i % 4 ? 88 : 104)]);
+    const loudspeaker = chain([saturate, 1.5], [highpass, 700], [bell, 2600, 6], [lowpass, 7000]);
+    return reverb(loudspeaker(mix(3, ...notes)), { wet: 0.12, seconds: 0.35 });
   },
 
   // A soft cloud slides in: a rising, airy 'fwoop' and a small pop.
@@ -64,6 +61,13 @@ export default {
       [0, amplify(tone(0.17, curve([0, 500], [0.11, 900]), [1, 0.1, 0.03]), pluck(0.2, 0.012)), 0.8],
       [0.1, bubble(1300, 0.5, 1.4), 0.15],
     ),
+
+  // A small shop bell rings twice, c5 and then g5, which fit all tunes. The filters make it warmer and less shrill.
+  async AppearSound() {
+    const low = await playNote('glockenspiel', 72, 0.7, 90);
+    const high = await playNote('glockenspiel', 79, 0.55, 90);
+    return fadeEnds(lowpass(bell(mix(0.7, [0.004, low], [0.179, high]), 640, 12), 4000), 0.3);
+  },
 
   // Three rising bell notes, with a toddler's short giggle on the last.
   async pembyappear() {

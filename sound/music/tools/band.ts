@@ -12,7 +12,6 @@ export default {
     reverb: 0.45,
     velocity: 0.55,
   },
-  shopBell: { ringSeconds: 1.1, partials: { 1: 1, 2: 0.12, 2.98: 0.16, 5.4: 0.05 }, reverb: 0.35 },
   musicBox: {
     ringSeconds: 0.8,
     partials: { 1: 1, 2.002: 0.4, 3.01: 0.05, 6.27: 0.14, 11.2: 0.05 },

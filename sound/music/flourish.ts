@@ -1,4 +1,4 @@
-// Two short tunes. They are heard over the levels' tunes, so they use only notes that fit all of them.
+// A short tune that is heard over the levels' tunes, so it uses only notes that fit all of them.
 import band from './tools/band';
 import type { Tune } from './tools/mix';
 
@@ -16,12 +16,4 @@ export const levelUp: Tune = {
     { instrument: { ...band.glockenspiel, ringSeconds: 0.9 }, level: -20, notes: '_--- e5+g5+c6+e6---' },
     { instrument: band.horns, level: -25, notes: '_--- c4+e4+g4---' },
   ],
-};
-
-/** A character comes or goes: two notes of a small shop bell. */
-export const appear: Tune = {
-  beatsPerBar: 4,
-  bars: 1,
-  fadeSeconds: 0.3,
-  parts: [{ instrument: band.shopBell, level: -20, reverb: 0.2, notes: 'c5 g5--' }],
 };
