@@ -8,12 +8,6 @@ export function wrapEnd(x: Wave, seconds: number) {
   return y;
 }
 
-/** Moves the first `seconds` of a loop to its end. */
-export function rotate(x: Wave, seconds: number) {
-  const o = Math.round(seconds * SAMPLE_RATE);
-  return x.map((_, i) => x[(i + o + x.length) % x.length]);
-}
-
 /** Applies an effect to three repetitions and keeps the last, which includes the echo of the others. */
 export function applyToLoop(x: Wave, effect: Effect) {
   const n = x.length;

@@ -38,7 +38,7 @@ export default {
     const notes: Placed[] = [];
     for (const [i, key] of tune.entries())
       notes.push([0.004 + i * 0.25, await playNote('marimba', key, 1.1, i % 4 ? 88 : 104)]);
-    const loudspeaker = chain([saturate, 1.5], [highpass, 700], [bell, 2600, 6], [lowpass, 7000]);
+    const loudspeaker = chain([saturate, 1], [highpass, 700], [bell, 2600, 6], [lowpass, 7000]);
     return reverb(loudspeaker(mix(3, ...notes)), { wet: 0.12, seconds: 0.35 });
   },
 
