@@ -1,5 +1,5 @@
 // Sounds at the grandparents' home: claps, sticks, a brush, the cupboard, coins, the chinchilla; and all footsteps.
-import { bandpass, chain, highpass, lowpass } from '../kit/filter';
+import { bandpass, highpass, lowpass } from '../kit/filter';
 import { playNote } from '../kit/instruments';
 import { wrapEnd } from '../kit/loop';
 import type { Curve, Placed, Random } from '../kit/signal';
@@ -62,16 +62,14 @@ function step(seed: number, pitch: number) {
 function clink(random: Random) {
   const pitch = 3350 * 1.75 ** random.between(-1, 1);
   const scrape = amplify(highpass(noise(0.08, random()), 1350), pluck(0.06, 0.0005));
-  return mix(
+  const sound = mix(
     0.45,
     [0, strike(0.08, 0.05, ...coin(pitch, 0.013, random)), 1],
     [0, normalize(scrape), 0.6],
     [0, strike(0.08, 0.45, ...coin(pitch, 0.4, random)), 0.05],
   );
+  return lowpass(lowpass(sound, 4400), 4400); // once alone, it would still be shrill
 }
-
-/** Makes coins less shrill. */
-const soften = chain([lowpass, 4400], [lowpass, 4400]);
 
 /** A wooden door creaks in its hinge: it sticks and slips `rate` times a second. */
 const creakHinge = (seconds: number, rate: Curve, seed: number) =>
@@ -182,7 +180,7 @@ export default {
       clink(random),
       random.between(0.25, 1),
     ]);
-    return soften(mix(1, ...coins));
+    return mix(1, ...coins);
   },
 
   // The chinchilla jumps on the heap and scatters the coins: they clink loudest when it lands.
@@ -195,7 +193,7 @@ export default {
         random.between(0.25, 1) * (1 - 0.07 * i),
       ]),
     );
-    return soften(mix(1.4, ...coins));
+    return mix(1.4, ...coins);
   },
 
   // Footsteps, in time with the walking animations. Each level plays its part; levels 3 and 4 share the first.
