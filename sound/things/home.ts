@@ -30,31 +30,21 @@ function clap(seed: number) {
   );
 }
 
-/** A footstep in a soft shoe on a hard floor: heel, then the ball of the foot. */
-function step(seed: number, pitch: number) {
-  const random = seeded(seed);
-  const heel = mix(
-    0.16,
-    [
-      0,
-      strike(
-        1.8,
-        0.15,
-        [pitch, 0.1, 0.5],
-        [pitch * 1.9, 0.09, 0.7],
-        [pitch * 3.1, 0.07, 1],
-        [pitch * 4.6, 0.05, 0.8],
-        [pitch * 7.1, 0.025, 0.4],
-      ),
-    ],
-    [0, lowpass(strike(0.9, 0.1, ...board(pitch * 4.3, 0.03)), 2600), 0.35],
-  );
-  const sole = amplify(bandpass(noise(0.09, seed), 1500, 0.8), hill(0, 0.012, 0.07));
+/** A footstep: the heel taps, then the ball of the foot, and the sole slides over grit. */
+function step(pitch: number, seed: number) {
+  // If a tap rings for longer, it sounds like a knock on a door.
+  const tap = (f: number) =>
+    strike(1, 0.05, [f, 0.013, 1], [1.6 * f, 0.01, 1], [2.3 * f, 0.008, 1], [3.4 * f, 0.005, 1]);
+  const sole = amplify(bandpass(noise(0.25, seed), 600), pluck(0.2, 0.033));
+  const weight = hill(0, 0.08, 0.3);
+  const grains = crackle(0.38, (t) => 900 * weight(t), seed);
+  const grit = amplify(lowpass(highpass(grains, 500), 4500), weight);
   return mix(
-    0.3,
-    [0, heel],
-    [random.between(0.062, 0.075), strike(3, 0.1, [pitch * 1.4, 0.05, 0.6], [pitch * 3.3, 0.03, 1]), 0.2],
-    [0.05, sole, 0.12],
+    0.4,
+    [0, tap(pitch), 0.7],
+    [0.072, tap(1.88 * pitch), 0.33],
+    [0.072, normalize(sole), 0.18],
+    [0, normalize(grit), 0.18],
   );
 }
 
@@ -199,26 +189,28 @@ export default {
   // Footsteps, in time with the walking animations. Each level plays its part; levels 3 and 4 share the first.
   WalkSound() {
     const random = seeded(31);
-    const walk = (...[start, delay, spacing, count, pitch, cutoff, gain]: number[]) =>
-      Array.from<unknown, Placed>({ length: count }, (_, i) => [
-        start + delay + spacing * i,
-        lowpass(
-          saturate(step(31 + i + Math.round(10 * start), random.vary(pitch * (i % 2 ? 1.09 : 1), 0.03)), 2),
-          cutoff,
-        ),
-        gain * random.vary(i % 2 ? 0.9 : 1, 0.08),
+    const walk = (start: number, spacing: number, count: number, pitch: number, gain: number): Placed[] => {
+      // Clothes rustle from the first step to the last, most when a foot comes down.
+      const rustle = amplify(
+        bandpass(noise(spacing * (count - 1), 5), 800),
+        (t) => 0.5 + 0.5 * Math.cos((TAU * t) / spacing),
+      );
+      const steps = Array.from<unknown, Placed>({ length: count }, (_, i) => [
+        start + spacing * i,
+        step(random.vary(i % 2 ? 0.83 * pitch : pitch, 0.03), 100 * start + i), // the two feet sound different
+        random.vary(gain, 0.08),
       ]);
-    return reverb(
-      mix(
-        12.3,
-        ...walk(0, 0.333, 0.4167, 15, 195, 5000, 0.85), // Pemby in the street …
-        ...walk(0, 0.533, 0.5333, 11, 138, 1500, 0.4), // … and Granny with her
-        ...walk(6.7, 0.3, 0.35, 3, 165, 6000, 1), // the waiter
-        ...walk(8.1, 0.067, 0.5333, 4, 142, 2200, 1), // Granny at home
-        ...walk(10.2, 0.02, 0.645, 3, 118, 1600, 1.1), // Pemby with the heavy bucket
-      ),
-      { wet: 0.3, seconds: 0.28, cutoff: 2600 },
+      return [[start, normalize(rustle), 0.025 * gain], ...steps];
+    };
+    const steps = mix(
+      12.3,
+      ...walk(0.333, 0.4167, 15, 480, 0.85), // Pemby in the street …
+      ...walk(0.533, 0.5333, 11, 360, 0.4), // … and Granny with her
+      ...walk(7, 0.35, 3, 420, 1), // the waiter
+      ...walk(8.167, 0.5333, 4, 360, 1), // Granny at home
+      ...walk(10.22, 0.645, 3, 420, 1.1), // Pemby with the heavy bucket
     );
+    return lowpass(reverb(steps, { wet: 0.29, seconds: 0.3 }), 6500);
   },
 
   // The chinchilla leaps: a quick rising 'fwip', a tiny squeak, and its paws land.
