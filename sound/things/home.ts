@@ -6,28 +6,11 @@ import type { Curve, Placed, Random } from '../kit/signal';
 import { amplify, curve, hill, mix, noise, normalize, pluck, saturate, seeded, TAU, tone } from '../kit/signal';
 import { board, coin, crackle, creak, resonate, reverb, shell, stick, strike } from './tools/bodies';
 
-/** Two small soft hands clap: first the fingers meet, then the palms. */
+/** Two small hands clap: the skin cracks, and the air between the palms sounds. Lower air sounds like wood. */
 function clap(seed: number) {
-  const random = seeded(seed);
-  const skin = mix(
-    0.09,
-    ...[0, random.between(0.002, 0.004), random.between(0.005, 0.008)].map<Placed>((t, i) => [
-      t,
-      amplify(noise(0.05, seed * 7 + i), pluck([0.012, 0.02, 0.045][i], 0.0012)),
-      [0.4, 0.6, 1][i],
-    ]),
-  );
-  const hollow = random.vary(1280, 0.07);
-  return lowpass(
-    mix(
-      0.09,
-      [0, bandpass(skin, hollow, 2.4), 1.3],
-      [0, bandpass(skin, hollow * 1.9, 1.8), 0.8],
-      [0, bandpass(skin, 3600, 1), 0.28],
-      [0.002, strike(2.5, 0.05, [430, 0.02, 1]), 0.12],
-    ),
-    7000,
-  );
+  const crack = amplify(lowpass(highpass(noise(0.05, seed), 450), 4500), pluck(0.007, 0.0005));
+  const air = amplify(bandpass(noise(0.25, seed + 50), seeded(seed).vary(2300, 0.05), 3), pluck(0.2, 0.001));
+  return saturate(mix(0.25, [0, normalize(crack)], [0, normalize(air), 0.5]));
 }
 
 /** A footstep: the heel taps, then the ball of the foot, and the sole slides over grit. */
@@ -87,16 +70,11 @@ const PAW_STEPS = [
 ];
 
 export default {
-  // Four soft claps of small hands, light and dry.
-  ClapSound: () =>
-    reverb(
-      mix(1.5, ...[0.95, 0.85, 1, 0.8].map<Placed>((loud, i) => [0.17 + 0.37 * i, saturate(clap(11 + i), 2.5), loud])),
-      {
-        wet: 0.22,
-        seconds: 0.16,
-        cutoff: 5000,
-      },
-    ),
+  // Four soft claps of small hands.
+  ClapSound() {
+    const claps = [0.95, 0.85, 1, 0.8].map<Placed>((loud, i) => [0.17 + 0.37 * i, clap(11 + i), loud]);
+    return lowpass(reverb(mix(1.5, ...claps), { seconds: 0.16 }), 7000);
+  },
 
   // One bright wooden 'tock': two small sticks struck together, a very short ring.
   async ClapstickSound() {
