@@ -4,7 +4,7 @@ import { playNote } from '../kit/instruments';
 import { wrapEnd } from '../kit/loop';
 import type { Curve, Placed, Random } from '../kit/signal';
 import { amplify, curve, hill, mix, noise, normalize, pluck, saturate, seeded, TAU, tone } from '../kit/signal';
-import { board, coin, crackle, creak, resonate, reverb, shell, stick, strike } from './tools/bodies';
+import { board, coin, crackle, creak, type Mode, resonate, reverb, shell, stick, strike } from './tools/bodies';
 
 /** Two small hands clap: the skin cracks, and the air between the palms sounds. Lower air sounds like wood. */
 function clap(seed: number) {
@@ -44,18 +44,21 @@ function clink(random: Random) {
   return lowpass(lowpass(sound, 4400), 4400); // once alone, it would still be shrill
 }
 
-/** A wooden door creaks in its hinge: it sticks and slips `rate` times a second. */
-const creakHinge = (seconds: number, rate: Curve, seed: number) =>
-  resonate(
-    creak(seconds, rate, seed, 0.1),
-    seconds,
-    [310, 0.05, 0.7],
-    [520, 0.045, 1],
-    [830, 0.035, 1],
-    [1270, 0.025, 0.8],
-    [1900, 0.018, 0.8],
-    [2700, 0.014, 0.7],
-    [3900, 0.01, 0.5],
+/** A wooden door turns in its hinge. It sticks and slips `rate` times a second: above 30, it would buzz. */
+function turnDoor(seconds: number, rate: Curve, seed: number) {
+  const wood = [273, 460, 730, 1120, 1660, 2380].map<Mode>((pitch) => [pitch, 0.02, 1]);
+  const slips = resonate(creak(seconds, rate, seed), seconds, ...wood);
+  const rubbing = bandpass(noise(seconds, seed), 2000, 0.5);
+  const speed = hill(0, seconds * 0.45, seconds * 0.5);
+  return amplify(mix(seconds, [0, normalize(slips)], [0, normalize(rubbing), 0.25]), speed);
+}
+
+/** The latch of a wooden door clicks. The larger the door, the lower the `pitch` of the wood. */
+const latch = (pitch: number, clickGain: number) =>
+  mix(
+    0.1,
+    [0, strike(1, 0.1, ...board(pitch, 0.06))],
+    [0, normalize(amplify(bandpass(noise(0.05, 4), 2850), pluck(0.035, 0.0005))), clickGain],
   );
 
 /** A small paw touches the ground. */
@@ -111,34 +114,31 @@ export default {
     );
   },
 
-  // A small cupboard door opens: a latch 'tick', then a short rising creak.
-  DoorOpen() {
-    const turning = amplify(creakHinge(0.36, curve([0, 62], [0.2, 130], [0.36, 215]), 8), hill(0, 0.12, 0.24));
-    return reverb(
-      mix(
-        0.5,
-        [0, strike(0.5, 0.06, [1650, 0.025, 1], [2600, 0.02, 0.7], [640, 0.03, 0.6]), 0.6],
-        [0.012, strike(2.5, 0.1, ...board(240, 0.06)), 0.4],
-        [0.09, normalize(lowpass(turning, 6000)), 0.5],
-      ),
-      { wet: 0.16, seconds: 0.18 },
-    );
-  },
+  // A small cupboard door opens: its latch clicks, then it creaks softly. The cupboard resounds.
+  DoorOpen: () =>
+    lowpass(
+      reverb(mix(0.5, [0, latch(283, 3), 0.3], [0.06, turnDoor(0.3, curve([0, 12], [0.3, 18]), 10)]), {
+        wet: 1.9,
+        seconds: 0.4,
+        cutoff: 950,
+      }),
+      7000,
+    ),
 
-  // The door is shut gently: a short creak, then a soft 'tock'.
-  DoorClose() {
-    const turning = amplify(creakHinge(0.16, curve([0, 150], [0.16, 78]), 4), hill(0, 0.06, 0.1));
-    const shut = mix(
-      0.22,
-      [0, strike(2.2, 0.22, ...board(205, 0.13), [388, 0.09, 0.8])],
-      [0.016, strike(0.6, 0.05, [1500, 0.02, 0.5], [2300, 0.015, 0.3]), 0.25],
-    );
-    return reverb(mix(0.4, [0, normalize(lowpass(turning, 5000)), 0.3], [0.165, normalize(shut), 0.95]), {
-      wet: 0.16,
-      seconds: 0.18,
-      cutoff: 3000,
-    });
-  },
+  // The door is shut gently: a soft creak, then a 'tock' as it meets the frame and the latch.
+  DoorClose: () =>
+    lowpass(
+      reverb(
+        mix(
+          0.4,
+          [0, turnDoor(0.16, curve([0, 28], [0.16, 15]), 6), 0.1],
+          [0.161, latch(165, 0.3)],
+          [0.174, latch(165, 0.3), 0.45],
+        ),
+        { wet: 0.8, seconds: 0.15, cutoff: 2500 },
+      ),
+      7000,
+    ),
 
   // Coins are poured onto a heap, faster and faster.
   CoinDrop() {
