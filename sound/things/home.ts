@@ -4,13 +4,12 @@ import { playNote } from '../kit/instruments';
 import { wrapEnd } from '../kit/loop';
 import type { Curve, Placed, Random } from '../kit/signal';
 import { amplify, curve, hill, mix, noise, normalize, pluck, saturate, seeded, TAU, tone } from '../kit/signal';
-import { board, coin, crackle, creak, type Mode, resonate, reverb, shell, stick, strike } from './tools/bodies';
+import { board, coin, crackle, creak, type Mode, resonate, reverb, shell, snap, stick, strike } from './tools/bodies';
 
 /** Two small hands clap: the skin cracks, and the air between the palms sounds. Lower air sounds like wood. */
 function clap(seed: number) {
   const crack = amplify(lowpass(highpass(noise(0.05, seed), 450), 4500), pluck(0.007, 0.0005));
-  const air = amplify(bandpass(noise(0.25, seed + 50), seeded(seed).vary(2300, 0.05), 3), pluck(0.2, 0.001));
-  return saturate(mix(0.25, [0, normalize(crack)], [0, normalize(air), 0.5]));
+  return saturate(mix(0.25, [0, normalize(crack)], [0, snap(seeded(seed).vary(2300, 0.05), 0.2, seed + 50, 3), 0.5]));
 }
 
 /** A footstep: the heel taps, then the ball of the foot, and the sole slides over grit. */
@@ -55,11 +54,7 @@ function turnDoor(seconds: number, rate: Curve, seed: number) {
 
 /** The latch of a wooden door clicks. The larger the door, the lower the `pitch` of the wood. */
 const latch = (pitch: number, clickGain: number) =>
-  mix(
-    0.1,
-    [0, strike(1, 0.1, ...board(pitch, 0.06))],
-    [0, normalize(amplify(bandpass(noise(0.05, 4), 2850), pluck(0.035, 0.0005))), clickGain],
-  );
+  mix(0.1, [0, strike(1, 0.1, ...board(pitch, 0.06))], [0, snap(2850, 0.035, 4), clickGain]);
 
 /** A small paw touches the ground. */
 const paw = (random: Random, pitch = 420) => mix(0.05, [0, strike(2, 0.06, ...shell(random.vary(pitch, 0.12), 0.04))]);

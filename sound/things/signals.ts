@@ -1,22 +1,10 @@
 // Short signals: taps, the phone, the camera, bubbles and clouds.
 import { bandpass, bell, chain, highpass, lowpass } from '../kit/filter';
 import { playNote } from '../kit/instruments';
-import {
-  amplify,
-  curve,
-  fadeEnds,
-  hill,
-  mix,
-  noise,
-  normalize,
-  type Placed,
-  pluck,
-  saturate,
-  tone,
-} from '../kit/signal';
+import { amplify, curve, fadeEnds, hill, mix, noise, normalize, type Placed, pluck, tone } from '../kit/signal';
 import { ha } from '../voices/laughs';
 import { pemby } from '../voices/tools/people';
-import { board, creak, resonate, reverb, shell, strike } from './tools/bodies';
+import { board, reverb, snap, strike } from './tools/bodies';
 import { bubble } from './tools/water';
 
 /** A pop: a short tone whose pitch jumps up. */
@@ -82,37 +70,15 @@ export default {
     return reverb(mix(0.7, [0, normalize(mix(0.7, ...bells)), 0.55], [0.24, normalize(hee), 0.4]), { wet: 0.15 });
   },
 
-  // A small camera: a crisp click, then a short soft whirr while the flash fades.
+  // A small camera: the shutter opens and closes, then a gear turns, faster and softer, while the flash fades.
   PhotoSound() {
-    const click = (bright: number) =>
-      mix(
-        0.06,
-        [
-          0,
-          strike(
-            0.2,
-            0.05,
-            [1150, 0.03, 0.5],
-            [1900, 0.025, 0.9],
-            [3100, 0.02, 1],
-            [4700, 0.016, 0.9],
-            [7100, 0.01, 0.6],
-          ),
-          bright,
-        ],
-        [0, strike(1.8, 0.06, ...shell(420, 0.05)), 0.4],
-      );
-    const gears = creak(0.26, curve([0, 95], [0.06, 128], [0.26, 104]), 5, 0.05);
-    const whirr = amplify(
-      lowpass(resonate(gears, 0.26, [620, 0.012, 1], [1240, 0.01, 0.8], [2150, 0.008, 0.8], [3300, 0.006, 0.5]), 5000),
-      hill(0, 0.05, 0.2),
-    );
-    return reverb(
-      mix(0.4, [0, saturate(click(1), 2)], [0.052, saturate(click(0.7), 2), 0.75], [0.1, normalize(whirr), 0.16]),
-      {
-        wet: 0.12,
-        seconds: 0.12,
-      },
-    );
+    const parts: Placed[] = [
+      [0, snap(2800, 0.04, 1, 0.6)],
+      [0.095, snap(2800, 0.04, 2, 0.6)],
+    ];
+    // Each tooth of the gear clicks.
+    for (let t = 0; t < 0.24; t += 1 / (30 + 170 * t))
+      parts.push([0.11 + t, snap(3600, 0.015, 20 + parts.length), 0.25 * (1 - t / 0.24)]);
+    return lowpass(reverb(mix(0.4, ...parts), { seconds: 0.12 }), 3800);
   },
 };

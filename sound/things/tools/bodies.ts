@@ -1,7 +1,19 @@
 // Sounds of objects that are struck, rubbed or crumpled, and reverb.
 import { bandpass, highpass, lowpass } from '../../kit/filter';
 import type { Curve, Placed, Random, Wave } from '../../kit/signal';
-import { generate, mix, normalize, SAMPLE_RATE, seeded, silence, TAU, toCurve } from '../../kit/signal';
+import {
+  amplify,
+  generate,
+  mix,
+  noise,
+  normalize,
+  pluck,
+  SAMPLE_RATE,
+  seeded,
+  silence,
+  TAU,
+  toCurve,
+} from '../../kit/signal';
 
 /** The impulse of a mallet or finger. Shorter ones sound harder and brighter. */
 function impulse(ms = 1) {
@@ -37,6 +49,10 @@ export function resonate(input: Wave, seconds: number, ...modes: Mode[]) {
 /** One strike. All have the same peak. The longer the impulse, the duller the sound. */
 export const strike = (ms: number, seconds: number, ...modes: Mode[]) =>
   normalize(resonate(impulse(ms), seconds, ...modes));
+
+/** A short burst of noise around `pitch` Hz, as from a hard thing without a tone. A higher `q` makes it less noisy. */
+export const snap = (pitch: number, seconds: number, seed: number, q = 1) =>
+  normalize(amplify(bandpass(noise(seconds, seed), pitch, q), pluck(seconds, 0.0005)));
 
 /** The modes of an object. Their ratios depend on its shape; higher ones are softer and fade sooner. */
 const createModes = (pitch: number, seconds: number, ratios: number[], fade: number, rolloff: number) =>
