@@ -4,6 +4,7 @@ import { evenOut, loopNoise, wrapEnd } from '../kit/loop';
 import {
   amplify,
   curve,
+  fadeEnds,
   hill,
   mix,
   noise,
@@ -12,7 +13,6 @@ import {
   pluck,
   saturate,
   seeded,
-  TAU,
   tone,
 } from '../kit/signal';
 import { type Variant, variants } from '../kit/variants';
@@ -68,13 +68,14 @@ function push(seed: number) {
   );
 }
 
-/** A springy hop: a plucked rubber band whose pitch jumps up. */
-function boing(from: number, to: number, seconds: number) {
-  const pitch = (t: number) =>
-    (from + (to - from) * (1 - Math.exp(-t / 0.08))) * (1 + 0.07 * Math.exp(-t / 0.14) * Math.sin(TAU * 17 * t));
-  const band = tone(seconds, pitch, [1, 0.7, 0.5, 0.36, 0.25, 0.18, 0.12, 0.08]);
-  const cutoff = curve([0, 480], [0.09, 1900], [seconds, 1200]); // like a mouth that says 'bo-ing'
-  return amplify(mix(seconds, [0, lowpass(band, (t) => cutoff(t) * 1.1, 1.6)]), pluck(seconds * 1.1, 0.005));
+/** A springy hop: a flicked ruler, whose pitch jumps up. It has only odd harmonics, and higher ones fade sooner. */
+function boing(pitch: number) {
+  const rise = (t: number) => pitch * (1 - 0.55 * Math.exp(-t / 0.082));
+  const harmonics = [1, 3, 5, 7].map<Placed>((k) => {
+    const sine = tone(0.27, (t) => k * rise(t));
+    return [0, amplify(sine, (t) => Math.exp(-(7.9 + 3.7 * k) * t)), k ** -1.6];
+  });
+  return lowpass(fadeEnds(mix(0.27, ...harmonics), 0.03, 0.012), 2600);
 }
 
 export default {
@@ -149,8 +150,8 @@ export default {
       mix(
         0.8,
         ...[0, 1, 2].flatMap<Placed>((i) => [
-          [0.265 * i, pat(140), 0.5 * 0.75 ** i],
-          [0.265 * i + 0.008, boing([235, 262, 294][i], [470, 524, 588][i], 0.25), 0.8 * 0.68 ** i],
+          [0.265 * i, pat(140), 0.3 * 0.75 ** i],
+          [0.265 * i, boing(800 * 1.06 ** i), 0.7 ** i],
         ]),
       ),
       { wet: 0.12, seconds: 0.18 },

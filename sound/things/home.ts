@@ -56,16 +56,18 @@ function turnDoor(seconds: number, rate: Curve, seed: number) {
 const latch = (pitch: number, clickGain: number) =>
   mix(0.1, [0, strike(1, 0.1, ...board(pitch, 0.06))], [0, snap(2850, 0.035, 4), clickGain]);
 
-/** A small paw touches the ground. */
-const paw = (random: Random, pitch = 420) => mix(0.05, [0, strike(2, 0.06, ...shell(random.vary(pitch, 0.12), 0.04))]);
+/** A small paw taps on plastic or wood. */
+const tapPaw = (random: Random) => strike(0.5, 0.03, [random.vary(1000, 0.08), 0.015, 1]);
 
-/** The chinchilla's four paws: seconds after the first, pitch, gain. */
-const PAW_STEPS = [
-  [0, 520, 1],
-  [0.064, 600, 0.7],
-  [0.15, 470, 0.9],
-  [0.214, 560, 0.6],
-];
+/** A small hoarse squeak: its pitch trembles and rises a little, and its loudness is rough. */
+function squeak(pitch: number, seconds: number, seed: number) {
+  const glide = (t: number) => 1 + 0.12 * Math.sin((Math.PI * t) / seconds) + 0.05 * Math.sin(TAU * 50 * t);
+  const roughness = noise(seconds, seed);
+  return amplify(
+    tone(seconds, (t) => pitch * glide(t), [1, 0.6, 0.25]).map((v, i) => v * (1 + 0.5 * roughness[i])),
+    curve([0, 0], [0.15 * seconds, 1], [0.7 * seconds, 0.9], [seconds, 0]),
+  );
+}
 
 export default {
   // Four soft claps of small hands.
@@ -186,62 +188,30 @@ export default {
     return lowpass(reverb(steps, { wet: 0.29, seconds: 0.3 }), 6500);
   },
 
-  // The chinchilla leaps: a quick rising 'fwip', a tiny squeak, and its paws land.
+  // The chinchilla leaps: its claws scratch, it squeaks twice, and its four paws land.
   MouseJump() {
     const random = seeded(2);
-    const fwip = amplify(bandpass(noise(0.13, 6), curve([0, 500], [0.11, 3400]), 2.5), hill(0, 0.08, 0.045));
-    const glide = amplify(tone(0.13, curve([0, 380], [0.12, 1250]), [1, 0.15]), hill(0, 0.07, 0.05));
-    const squeak = amplify(
-      tone(
-        0.1,
-        (t) => curve([0, 1750], [0.035, 2350], [0.09, 1950])(t) * (1 + 0.02 * Math.sin(TAU * 45 * t)),
-        [1, 0.35, 0.12],
-      ),
-      hill(0, 0.02, 0.07),
-    );
-    return reverb(
-      mix(
-        0.4,
-        [0, fwip, 0.8],
-        [0, glide, 0.3],
-        [0.125, squeak, 0.2],
-        [0.27, paw(random), 0.35],
-        [0.305, paw(random, 380), 0.45],
-      ),
-      { wet: 0.16, seconds: 0.16 },
-    );
+    const claws = [0, 0.018, 0.037].map<Placed>((t, i) => [t, snap(3000, 0.012, i), 0.1]);
+    const paws = [0.27, 0.288, 0.308, 0.325].map<Placed>((t) => [t, tapPaw(random), 0.12]);
+    const squeaks: Placed[] = [
+      [0.14, squeak(2600, 0.072, 6), 0.25],
+      [0.225, squeak(2900, 0.045, 7), 0.22],
+    ];
+    return lowpass(reverb(mix(0.4, ...claws, ...squeaks, ...paws), { seconds: 0.16 }), 5000);
   },
 
   // The chinchilla runs in its plastic wheel, which squeaks once a second. Fades at the end.
   WheelSound() {
     const random = seeded(14);
     const paws: Placed[] = [];
-    for (let t = 0.005; t < 5.9; t += 0.333 * random.vary(1, 0.03)) {
-      for (const [delay, pitch, gain] of PAW_STEPS)
-        paws.push([t + delay + 0.006 * random(), paw(random, pitch), gain * random.between(0.75, 1)]);
-    }
-    const squeak = (seed: number) => {
-      const random = seeded(seed);
-      const f = random.vary(1500, 0.03);
-      return amplify(
-        tone(
-          0.2,
-          (t) => f * (1 + 0.22 * Math.sin((Math.PI * t) / 0.2)) * (1 + 0.01 * Math.sin(TAU * 38 * t)),
-          [1, 0.3, 0.18, 0.06],
-        ),
-        hill(0, 0.07, 0.12),
-      );
-    };
-    const whirr = amplify(
-      bandpass(noise(6, 9), (t) => 620 + 130 * Math.sin(TAU * t), 1.1),
-      (t) => 0.6 + 0.4 * Math.sin(TAU * t),
+    for (let t = 0.005; t < 5.9; t += random.vary(0.37, 0.03))
+      for (const delay of [0, 0.075, 0.167, 0.24])
+        paws.push([t + delay + 0.035 * random(), tapPaw(random), random.between(0.7, 1)]);
+    const squeaks = [0, 1, 2, 3, 4, 5].map<Placed>((i) => [i + 0.45, squeak(random.vary(2650, 0.03), 0.12, i), 0.04]);
+    const whirr = normalize(bandpass(noise(6, 9), 500, 1.9));
+    return amplify(
+      lowpass(reverb(mix(6, ...paws, ...squeaks, [0, whirr, 0.15]), { wet: 0.1, seconds: 0.2 }), 8000),
+      curve([0, 0.5], [0.4, 1], [4.7, 1], [6, 0]),
     );
-    const all = mix(
-      6,
-      [0, mix(6, ...paws), 0.5],
-      [0, normalize(whirr), 0.12],
-      ...[0, 1, 2, 3, 4, 5].map<Placed>((i) => [i + 0.45, squeak(i + 1), 0.08]),
-    );
-    return amplify(reverb(all, { wet: 0.18, seconds: 0.2, cutoff: 3500 }), curve([0, 0.5], [0.4, 1], [4.7, 1], [6, 0]));
   },
 };
