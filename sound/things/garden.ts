@@ -1,6 +1,6 @@
 // Sounds of the garden: soil, carrots, the rabbit, the watering can.
-import { bandpass, highpass, lowpass } from '../kit/filter';
-import { evenOut, loopNoise, wrapEnd } from '../kit/loop';
+import { bandpass, lowpass } from '../kit/filter';
+import { changeSpeed, excerpt, recording } from '../kit/recordings';
 import {
   amplify,
   curve,
@@ -12,12 +12,11 @@ import {
   type Placed,
   pluck,
   saturate,
-  seeded,
   tone,
 } from '../kit/signal';
 import { type Variant, variants } from '../kit/variants';
 import { creak, crumple, resonate, reverb, scatter, strike } from './tools/bodies';
-import { bubble, bubbles, glug } from './tools/water';
+import { bubble } from './tools/water';
 
 /** Crumbs of soil that fall: soft dull knocks, fewer and fewer. */
 const crumbs = (seconds: number, seed: number, perSecond = 190) =>
@@ -157,60 +156,22 @@ export default {
       { wet: 0.12, seconds: 0.18 },
     ),
 
-  // Water from a watering can falls on leaves and soil: a soft steady hiss with light patter.
+  // Water from a watering can falls on leaves and soil: rain, with larger drops.
   PlantingSound() {
-    const hissing = loopNoise(1, 4, (x) => lowpass(highpass(x, 900), 5200, 0.5));
-    const leaves = wrapEnd(
-      scatter(
-        1,
-        150,
-        6,
-        (random) => [
-          strike(
-            random.between(0.3, 0.9),
-            0.02,
-            [random.between(700, 2200), 0.012, 1],
-            [random.between(2400, 4200), 0.006, 0.5],
-          ),
-          random.between(0.4, 1),
-        ],
-        0.05,
-      ),
-      1,
-    );
-    const drops = wrapEnd(bubbles(1, 90, 8, { low: 900, high: 3800, evenness: 2 }), 1);
-    const water = evenOut(
-      mix(1, [0, normalize(hissing), 0.28], [0, normalize(leaves), 0.36], [0, normalize(drops), 0.3]),
-      0.05,
-    );
+    const rain = changeSpeed(excerpt(recording('SeattleRain...(L)'), 1.26), 1.35);
+    const drops = changeSpeed(recording('bubbles'), 0.7);
+    const water = mix(1, [0, normalize(rain)], [0, normalize(drops), 0.4]);
     // Each repetition fades in and out, so that the sound never starts or stops suddenly.
     return amplify(water, (t) => 0.03 + 0.97 * Math.sin(Math.PI * t) ** 0.8);
   },
 
-  // A can fills under water: glugging that gets higher as it fills, and a drip at the end.
+  // A can fills under water: it bubbles, and the air that is left in it sounds higher and higher.
   WaterPour() {
-    const random = seeded(6);
-    const parts: Placed[] = [];
-    for (let t = 0.004; t < 1.06; ) {
-      const pitch = 235 + 250 * (t / 1.06) ** 1.2; // the fuller the can, the higher
-      const seconds = random.between(0.105, 0.14);
-      parts.push(
-        [t, glug(pitch * random.vary(1, 0.05), seconds), random.between(0.75, 1)],
-        [
-          t + seconds * random.between(0.3, 0.7),
-          glug(pitch * random.between(1.5, 2.1), 0.06),
-          random.between(0.2, 0.4),
-        ],
-        [t + seconds * random(), bubble(pitch * random.between(3, 5), 0.8), 0.25],
-      );
-      t += seconds * random.between(0.95, 1.15);
-    }
-    const stream = amplify(
-      bubbles(1.2, 420, 9, { low: 500, high: 4200 }),
-      curve([0, 0.3], [0.1, 1], [0.95, 0.8], [1.15, 0]),
-    );
-    const drip = mix(0.2, [0, bubble(1050, 1.1, 1.8), 1], [0.012, bubble(1700, 0.8, 1.2), 0.25]);
-    const can = mix(1.4, [0, mix(1.4, ...parts), 0.7], [0, stream, 0.3], [1.22, drip, 0.55]);
-    return reverb(can, { wet: 0.12, seconds: 0.16, cutoff: 3000 });
+    const bubbles = excerpt(recording('bubbles'), 0.04);
+    // If the bubbles were any faster, they would sound like birds.
+    const bubbling = normalize(changeSpeed(mix(1.2, [0, bubbles], [0.55, bubbles]), curve([0, 0.7], [1.5, 0.84])));
+    const air = normalize(bandpass(bubbling, curve([0, 400], [1.4, 1040]), 6));
+    const stream = normalize(excerpt(recording('SeattleRain...(L)'), 0, 1.4));
+    return mix(1.7, [0, bubbling], [0, air, 0.3], [0, stream, 0.8]);
   },
 };

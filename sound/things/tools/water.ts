@@ -1,5 +1,5 @@
 // Water gets its sound from bubbles. Each rings briefly, smaller ones higher, and its pitch rises near the surface.
-import { amplify, curve, generate, SAMPLE_RATE, seeded, TAU, tone, type Wave } from '../../kit/signal';
+import { generate, SAMPLE_RATE, seeded, TAU, type Wave } from '../../kit/signal';
 import { scatter } from './bodies';
 
 /** One bubble. With a `rise` of 0, its pitch stays the same; with 1, it ends about an octave higher. */
@@ -11,15 +11,6 @@ export function bubble(pitch: number, rise = 0.4, ringFactor = 1) {
     phase += (pitch * (1 + rise * Math.min(1.5, fade * t * 0.35))) / SAMPLE_RATE;
     return Math.sin(TAU * phase) * Math.exp(-fade * t) * Math.min(1, t * pitch);
   });
-}
-
-/** Air that escapes from a bottle or can: a tone that rises by about an octave. */
-export function glug(pitch: number, seconds = 0.12) {
-  const slide = (t: number) => pitch * (1 + 1.25 * Math.min(1, t / (0.75 * seconds)) ** 1.6);
-  return amplify(
-    tone(seconds, slide, [1, 0.22, 0.1, 0.04]),
-    curve([0, 0], [0.01, 1], [seconds * 0.45, 0.65], [seconds, 0]),
-  );
 }
 
 /** Many bubbles, `rate` a second, from `low` to `high` Hz. A higher `lowBias` makes more of them low. */
