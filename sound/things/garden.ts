@@ -143,17 +143,14 @@ export default {
     return reverb(lowpass(four, 5500), { wet: 0.08, seconds: 0.14 });
   },
 
-  // The rabbit hops three times, softer each time; its paws touch the earth.
+  // The rabbit hops three times, softer and higher each time; its paws touch the earth.
   JumpSound: () =>
-    reverb(
-      mix(
-        0.8,
-        ...[0, 1, 2].flatMap<Placed>((i) => [
-          [0.265 * i, pat(140), 0.3 * 0.75 ** i],
-          [0.265 * i, boing(800 * 1.06 ** i), 0.7 ** i],
-        ]),
-      ),
-      { wet: 0.12, seconds: 0.18 },
+    mix(
+      0.8,
+      ...[0, 1, 2].flatMap<Placed>((i) => [
+        [0.265 * i, pat(140), 0.3 * 0.75 ** i],
+        [0.265 * i, boing(800 * 1.06 ** i), 0.7 ** i],
+      ]),
     ),
 
   // Water from a watering can falls on leaves and soil: rain, with larger drops.
@@ -169,7 +166,7 @@ export default {
   WaterPour() {
     const bubbles = excerpt(recording('bubbles'), 0.04);
     // If the bubbles were any faster, they would sound like birds.
-    const bubbling = normalize(changeSpeed(mix(1.2, [0, bubbles], [0.55, bubbles]), curve([0, 0.7], [1.5, 0.84])));
+    const bubbling = normalize(changeSpeed(mix(1.2, [0, bubbles], [0.52, bubbles]), curve([0, 0.7], [1.5, 0.82])));
     const air = normalize(bandpass(bubbling, curve([0, 400], [1.4, 1040]), 6));
     const stream = normalize(excerpt(recording('SeattleRain...(L)'), 0, 1.4));
     return mix(1.7, [0, bubbling], [0, air, 0.3], [0, stream, 0.8]);

@@ -26,7 +26,7 @@ function step(pitch: number, seed: number) {
     [0, tap(pitch), 0.7],
     [0.072, tap(1.88 * pitch), 0.33],
     [0.072, normalize(sole), 0.18],
-    [0, normalize(grit), 0.18],
+    [0, normalize(grit), 0.15],
   );
 }
 
@@ -175,7 +175,7 @@ export default {
         step(random.vary(i % 2 ? 0.83 * pitch : pitch, 0.03), 100 * start + i), // the two feet sound different
         random.vary(gain, 0.08),
       ]);
-      return [[start, normalize(rustle), 0.025 * gain], ...steps];
+      return [[start, normalize(rustle), 0.015 * gain], ...steps];
     };
     const steps = mix(
       12.3,
