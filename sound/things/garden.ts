@@ -166,7 +166,7 @@ export default {
   WaterPour() {
     const bubbles = excerpt(recording('bubbles'), 0.04);
     // If the bubbles were any faster, they would sound like birds.
-    const bubbling = normalize(changeSpeed(mix(1.2, [0, bubbles], [0.52, bubbles]), curve([0, 0.7], [1.5, 0.82])));
+    const bubbling = normalize(changeSpeed(mix(1.2, [0, bubbles], [0.55, bubbles]), curve([0, 0.7], [1.5, 0.82])));
     const air = normalize(bandpass(bubbling, curve([0, 400], [1.4, 1040]), 6));
     const stream = normalize(excerpt(recording('SeattleRain...(L)'), 0, 1.4));
     return mix(1.7, [0, bubbling], [0, air, 0.3], [0, stream, 0.8]);
