@@ -1,7 +1,19 @@
 // Short signals: taps, the phone, the camera, bubbles and clouds.
 import { bandpass, bell, chain, highpass, lowpass } from '../kit/filter';
 import { playNote } from '../kit/instruments';
-import { amplify, curve, fadeEnds, hill, mix, noise, normalize, type Placed, pluck, tone } from '../kit/signal';
+import {
+  amplify,
+  curve,
+  fadeEnds,
+  hill,
+  mix,
+  noise,
+  normalize,
+  type Placed,
+  pluck,
+  saturate,
+  tone,
+} from '../kit/signal';
 import { ha } from '../voices/laughs';
 import { pemby } from '../voices/tools/people';
 import { board, reverb, snap, strike } from './tools/bodies';
