@@ -14,7 +14,7 @@ import {
   saturate,
   tone,
 } from '../kit/signal';
-import { ha } from '../voices/laughs';
+import { giggle } from '../voices/tools/giggle';
 import { pemby } from '../voices/tools/people';
 import { board, reverb, snap, strike } from './tools/bodies';
 import { bubble } from './tools/water';
@@ -78,8 +78,8 @@ export default {
         [i * 0.12, await playNote('glockenspiel', key, 0.7, 60), 0.4],
       );
     }
-    const hee = ha({ person: pemby, high: 580, low: 500, seconds: 0.2, vowel: 'i', air: 0.4, seed: 30 });
-    return reverb(mix(0.7, [0, normalize(mix(0.7, ...bells)), 0.55], [0.24, normalize(hee), 0.4]), { wet: 0.15 });
+    const laugh = giggle(pemby, [0.24, 2, 540, 0.5], [0.42, 3, 595, 0.5]);
+    return reverb(mix(0.7, [0, normalize(mix(0.7, ...bells)), 0.55], ...laugh), { wet: 0.15 });
   },
 
   // A small camera: the shutter opens and closes, then a gear turns, faster and softer, while the flash fades.

@@ -1,3 +1,4 @@
+import type { Wave } from '../kit/signal';
 import feelings from './feelings';
 import food from './food';
 import laughs from './laughs';
@@ -5,11 +6,13 @@ import talk from './talk';
 import { finishVoice } from './tools/effects';
 import words from './words';
 
-const voices = { ...laughs, ...feelings, ...food };
+/** Puts recipes through the effects for voices: how much of the compressor, and of the room. */
+const finish = (recipes: Record<string, () => Wave>, compression: number, reverb = 1) =>
+  Object.fromEntries(Object.entries(recipes).map(([id, make]) => [id, () => finishVoice(make(), compression, reverb)]));
 
 export default {
-  ...Object.fromEntries(Object.entries(voices).map(([id, make]) => [id, () => finishVoice(make())])),
-  ...Object.fromEntries(
-    Object.entries({ ...words, TalkSound: talk }).map(([id, make]) => [id, () => finishVoice(make(), 0.1)]),
-  ),
+  ...finish({ ...words, TalkSound: talk }, 0.1),
+  ...finish(laughs, 0.2),
+  ...finish(feelings, 0.55),
+  ...finish(food, 0.55),
 };

@@ -13,15 +13,15 @@ function compress(x: Wave, amount: number) {
   return x.map((v, i) => v * (loudness[i] / top + 0.06) ** -amount);
 }
 
-/** Adds the short, soft reverb of a small furnished room. */
-function addReverb(x: Wave) {
+/** Adds the short, soft reverb of a small furnished room. An `amount` of 0 changes nothing. */
+function addReverb(x: Wave, amount: number) {
   const random = seeded(77);
   const echo = silence(0.22).map(
     (_, i) => (random() + random() - 1) * Math.exp(-i / SAMPLE_RATE / 0.045) * Math.min(1, i / SAMPLE_RATE / 0.006),
   );
   const response = highpass(lowpass(echo, 4500), 250);
   const strength = Math.hypot(...response);
-  const y = convolve(x, amplify(response, 0.12 / strength));
+  const y = convolve(x, amplify(response, (0.12 * amount) / strength));
   return y.map((v, i) => v + (x[i] ?? 0));
 }
 
@@ -31,4 +31,5 @@ function trimStart(x: Wave) {
   return x.slice(Math.max(0, x.findIndex((v) => Math.abs(v) > top * 0.015) - 0.005 * SAMPLE_RATE));
 }
 
-export const finishVoice = (x: Wave, amount = 0.55) => trimStart(addReverb(compress(x, amount)));
+export const finishVoice = (x: Wave, compression = 0.55, reverb = 1) =>
+  trimStart(addReverb(compress(x, compression), reverb));

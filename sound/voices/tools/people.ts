@@ -50,7 +50,7 @@ export const granny: Person = {
   breathiness: 1.2,
 };
 export const grandpa: Person = {
-  formantScale: 0.82,
+  formantScale: 0.86,
   spreadPeaks: true,
   tiltHz: 1000,
   glottalFormant: 0.8,
