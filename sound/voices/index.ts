@@ -13,6 +13,6 @@ const finish = (recipes: Record<string, () => Wave>, compression: number, reverb
 export default {
   ...finish({ ...words, TalkSound: talk }, 0.1),
   ...finish(laughs, 0.2),
-  ...finish(feelings, 0.55),
+  ...finish(feelings, 0, 0.4),
   ...finish(food, 0.55),
 };

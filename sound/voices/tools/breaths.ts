@@ -37,4 +37,7 @@ function breathe({ person, seconds, vowels = 'æ', seed }: Breath, ...swell: Poi
 export const inhale = (breath: Breath) => breathe(breath, [0.64, 1], [0.95, 0.6]);
 
 /** Breath let out: it starts quickly and fades. */
-export const exhale = (breath: Breath) => breathe(breath, [0.3, 1], [0.7, 0.35]);
+export const exhale = (breath: Breath) => breathe({ vowels: 'ɪ', ...breath }, [0.3, 1], [0.7, 0.35]);
+
+/** A sigh: breath that gets stronger slowly, and takes its time. */
+export const sigh = (breath: Breath) => breathe(breath, [0.35, 1], [0.65, 0.5]);
