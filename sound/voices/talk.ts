@@ -1,22 +1,24 @@
 // Happy chatter without words, for the lines of Pemby that have no sound of their own. It consists of phrases and
 // pauses. A line starts after one of the pauses and ends in another.
 import { maxLoudness } from '../kit/finish';
-import { amplify, dbToGain, duration, mix, type Placed, type Point } from '../kit/signal';
-import { gasp } from './tools/mouth';
+import { dbToGain, mix, type Placed, type Point } from '../kit/signal';
+import { inhale } from './tools/breaths';
 import { pemby } from './tools/people';
 import { say } from './tools/say';
 import { glide } from './tools/throat';
 
+const BREATH = 0.03; // how loud it is
+
 interface Phrase {
+  /** When it starts. `src/shell/beginnings.ts` has the same times. */
+  start: number;
   /** How long she breathes in first. */
   breathSeconds?: number;
   /** Phonemes. */
   words: string;
   seconds: number;
-  /** The pitch in Hz. */
+  /** The pitch of each syllable and of the end, in Hz. The times are counted from the first syllable. */
   melody: Point[];
-  /** The pause after the phrase. */
-  pauseSeconds: number;
   /** How much louder it is than the others. */
   louderDb?: number;
 }
@@ -25,122 +27,121 @@ interface Phrase {
 const phrases: Phrase[] = [
   // tells something
   {
-    words: '/bˈɑnəlˈOmˈidˈʌbˈu!',
+    start: 0,
+    words: '/bɑnəlˈO mi jʌlˈO!',
     seconds: 1.22,
     melody: [
-      [0.1, 355],
-      [0.29, 345],
-      [0.46, 430],
-      [0.68, 385],
-      [0.83, 350],
-      [1.04, 325],
+      [0.05, 355],
+      [0.15, 345],
+      [0.29, 430],
+      [0.5, 385],
+      [0.68, 350],
+      [0.9, 325],
       [1.14, 275],
     ],
-    pauseSeconds: 0.31,
   },
   // calls out
   {
-    breathSeconds: 0.13,
-    words: '/wˈijˈɑ!',
+    start: 1.55,
+    breathSeconds: 0.17,
+    words: '/wˈi jˈɑ!',
     seconds: 0.55,
     melody: [
-      [0.13, 510],
-      [0.39, 440],
-      [0.47, 315],
+      [0.1, 510],
+      [0.32, 440],
+      [0.5, 315],
     ],
-    pauseSeconds: 0.24,
     louderDb: 1,
   },
   // asks
   {
-    breathSeconds: 0.16,
-    words: '/mˈɛdˈilˈOnˈɑ!',
+    start: 2.57,
+    breathSeconds: 0.2,
+    words: '/mɛdi lˈO nˈɑ?',
     seconds: 0.83,
     melody: [
-      [0.11, 335],
-      [0.27, 365],
-      [0.43, 325],
-      [0.64, 385],
-      [0.75, 510],
+      [0.06, 335],
+      [0.16, 365],
+      [0.33, 325],
+      [0.55, 385],
+      [0.76, 510],
     ],
-    pauseSeconds: 0.33,
   },
   // tells a long story
   {
-    breathSeconds: 0.24,
-    words: '/dˈudəbˈælˈimˈOɡənˈibˈʌlˈɑ!',
+    start: 4.01,
+    breathSeconds: 0.28,
+    words: '/dˈudə wˈæli mˈOnə ni jəlˈA!',
     seconds: 1.7,
     melody: [
-      [0.09, 365],
+      [0.08, 365],
       [0.25, 355],
-      [0.4, 455],
-      [0.61, 410],
-      [0.8, 345],
-      [1.01, 360],
+      [0.47, 455],
+      [0.65, 410],
+      [0.85, 345],
+      [1, 360],
       [1.17, 425],
-      [1.34, 355],
-      [1.54, 325],
+      [1.36, 355],
+      [1.52, 325],
       [1.62, 275],
     ],
-    pauseSeconds: 0.3,
   },
   // sings two notes
   {
-    words: '/nˈɑnˈu!',
+    start: 6.33,
+    words: '/nˈɑ nˈu!',
     seconds: 0.61,
     melody: [
-      [0.12, 435],
+      [0.1, 435],
       [0.4, 360],
-      [0.53, 355],
+      [0.55, 355],
     ],
-    pauseSeconds: 0.33,
   },
   // is curious
   {
-    breathSeconds: 0.14,
-    words: '/ˈɛbˈɑ!',
+    start: 7.33,
+    breathSeconds: 0.18,
+    words: '/ɛ bˈɑ?',
     seconds: 0.5,
     melody: [
       [0.05, 345],
-      [0.31, 365],
+      [0.22, 365],
       [0.42, 520],
     ],
-    pauseSeconds: 0.2,
     louderDb: -1,
   },
   // is pleased
   {
-    breathSeconds: 0.2,
-    words: '/lˈæməjˈOdˈiwˈɑ!',
+    start: 8.28,
+    breathSeconds: 0.24,
+    words: '/læmə jˈO diwˈɑ!',
     seconds: 1.08,
     melody: [
-      [0.1, 380],
-      [0.27, 365],
-      [0.44, 475],
-      [0.64, 410],
-      [0.88, 340],
+      [0.07, 380],
+      [0.2, 365],
+      [0.36, 475],
+      [0.66, 410],
+      [0.82, 340],
       [1, 285],
     ],
-    pauseSeconds: 0.23,
   },
 ];
 
-function speak({ words, seconds, melody, louderDb = 0 }: Phrase, seed: number) {
-  const x = say(words, { person: pemby, seconds, pitch: glide([0, melody[0][1] * 0.97], ...melody), seed });
-  return amplify(x, dbToGain(louderDb - 20 - maxLoudness(x)));
-}
-
-export default () => {
-  const parts: Placed[] = [];
-  let t = 0;
-  phrases.forEach((phrase, k) => {
-    if (phrase.breathSeconds) {
-      parts.push([t, gasp(pemby, { seconds: phrase.breathSeconds, strength: 0.07, seed: 130 + k })]);
-      t += phrase.breathSeconds + 0.04;
-    }
-    const x = speak(phrase, 100 + k);
-    parts.push([t, x]);
-    t += duration(x) + phrase.pauseSeconds;
-  });
-  return mix(t, ...parts);
-};
+export default () =>
+  mix(
+    9.84,
+    ...phrases.flatMap(({ start, breathSeconds = 0, words, seconds, melody, louderDb = 0 }, k): Placed[] => {
+      const phrase = say(words, {
+        person: pemby,
+        seconds,
+        onlyVowels: true,
+        pitch: glide([0, melody[0][1] * 0.97], ...melody),
+        voice: (t) => 1 + (2 * t) / seconds, // the reader gets softer towards the end
+        seed: 100 + k,
+      });
+      const gain = dbToGain(louderDb - 20 - maxLoudness(phrase));
+      const spoken: Placed = [start + breathSeconds, phrase, gain];
+      if (!breathSeconds) return [spoken];
+      return [[start, inhale({ person: pemby, seconds: breathSeconds, seed: 130 + k }), BREATH], spoken];
+    }),
+  );

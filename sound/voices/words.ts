@@ -1,13 +1,15 @@
 // The words that characters say.
 import { mix, type Placed } from '../kit/signal';
 import { girl, granny, pemby } from './tools/people';
-import { say } from './tools/say';
+import { type Speech, say } from './tools/say';
 import { glide } from './tools/throat';
+
+const speak = (words: string, how: Speech) => say(words, { ...how, onlyVowels: true });
 
 export default {
   // 'bye-bye', two long sing-song notes, with a smile
   ByeSound: () =>
-    say('Bye-bye!', {
+    speak('Bye bye!', {
       person: pemby,
       seconds: 0.93,
       pitch: glide([0, 355], [0.1, 415], [0.3, 400], [0.45, 325], [0.6, 338], [0.8, 325], [0.95, 290]),
@@ -20,10 +22,10 @@ export default {
       1.5,
       ...[0, 0.5, 1].map<Placed>((at, k) => [
         at,
-        say('Hooray!', {
+        speak('Hooray!', {
           person: pemby,
           seconds: 0.45,
-          pitch: glide([0, 335 + 8 * k], [0.12, 350], [0.2, 450], [0.28, 495 + 10 * k], [0.37, 475], [0.47, 380]),
+          pitch: glide([0, 335 + 8 * k], [0.16, 350], [0.22, 430], [0.28, 495 + 10 * k], [0.37, 475], [0.47, 380]),
           seed: 3 + k,
         }),
         [1, 0.95, 1.05][k],
@@ -32,7 +34,7 @@ export default {
 
   // a short shy 'no'
   NoSound: () =>
-    say('No.', {
+    speak('No.', {
       person: pemby,
       seconds: 0.46,
       pitch: glide([0, 350], [0.1, 375], [0.25, 345], [0.48, 285]),
@@ -41,7 +43,7 @@ export default {
 
   // a cheerful 'OK'
   OkSound: () =>
-    say('OK!', {
+    speak('OK!', {
       person: pemby,
       seconds: 0.53,
       pitch: glide([0, 320], [0.1, 335], [0.2, 385], [0.3, 420], [0.42, 405], [0.53, 360]),
@@ -50,7 +52,7 @@ export default {
 
   // 'thank you', the second word drawn out and polite
   ThanksSound: () =>
-    say('Thank you!', {
+    speak('Thank you!', {
       person: pemby,
       seconds: 1.05,
       pitch: glide([0, 350], [0.18, 395], [0.36, 375], [0.48, 335], [0.65, 340], [0.85, 325], [1.05, 290]),
@@ -59,16 +61,16 @@ export default {
 
   // an amazed 'wow', up and down again
   WowSound: () =>
-    say('Wow!', {
+    speak('Wow!', {
       person: pemby,
       seconds: 0.45,
-      pitch: glide([0, 320], [0.08, 340], [0.2, 495], [0.27, 485], [0.44, 350]),
+      pitch: glide([0, 320], [0.12, 360], [0.24, 495], [0.3, 485], [0.44, 350]),
       seed: 9,
     }),
 
   // a proud 'yes, Grandpa'
   YesSound: () =>
-    say('Yes, Grandpa!', {
+    speak('Yes, Grandpa!', {
       person: pemby,
       seconds: 1.44,
       pitch: glide([0, 345], [0.14, 400], [0.34, 380], [0.6, 350], [0.74, 365], [0.95, 330], [1.12, 335], [1.44, 280]),
@@ -77,7 +79,7 @@ export default {
 
   // 'horse!', delighted
   SayHorse: () =>
-    say('Horse!', {
+    speak('Horse!', {
       person: pemby,
       seconds: 0.66,
       pitch: glide([0, 350], [0.12, 385], [0.26, 395], [0.42, 330], [0.7, 300]),
@@ -86,7 +88,7 @@ export default {
 
   // 'it is lavender', proud to know it
   SayLavender: () =>
-    say('It is lavender!', {
+    speak('It is lavender!', {
       person: pemby,
       seconds: 1.45,
       pitch: glide(
@@ -107,7 +109,7 @@ export default {
 
   // a shaky 'spider!'
   SaySpider: () =>
-    say('Spider!', {
+    speak('Spider!', {
       person: { ...pemby, tremor: 0.02 },
       seconds: 0.91,
       pitch: glide([0, 400], [0.24, 440], [0.4, 425], [0.55, 355], [0.72, 350], [0.9, 310]),
@@ -116,7 +118,7 @@ export default {
 
   // 'sunflower', sung slowly and happily
   SaySunflower: () =>
-    say('Sunflower!', {
+    speak('Sunflower!', {
       person: pemby,
       seconds: 1.33,
       pitch: glide([0, 390], [0.18, 415], [0.36, 405], [0.56, 365], [0.82, 375], [0.98, 330], [1.15, 328], [1.34, 290]),
@@ -125,7 +127,7 @@ export default {
 
   // a timid 'sorry'
   GirlSorry: () =>
-    say('Sorry!', {
+    speak('Sorry!', {
       person: girl,
       seconds: 0.84,
       pitch: glide([0, 330], [0.18, 342], [0.36, 335], [0.5, 292], [0.68, 290], [0.85, 268]),
@@ -134,7 +136,7 @@ export default {
 
   // a glad 'thank you', the voice going up
   GirlThanks: () =>
-    say('Thank you!', {
+    speak('Thank you!', {
       person: girl,
       seconds: 1.15,
       pitch: glide([0, 325], [0.16, 342], [0.38, 345], [0.54, 415], [0.7, 432], [0.95, 428], [1.15, 395]),
@@ -143,7 +145,7 @@ export default {
 
   // a hearty 'thank you', slow and fond
   GrannyThanks: () =>
-    say('Thank you!', {
+    speak('Thank you!', {
       person: granny,
       seconds: 1.18,
       pitch: glide([0, 235], [0.16, 262], [0.4, 252], [0.55, 215], [0.7, 222], [0.95, 212], [1.15, 185]),

@@ -1,7 +1,7 @@
 // Says words in a character's voice: a neural voice reads them, and gets another mouth, melody and speed.
 import { type Curve, fadeEnds, toCurve } from '../../kit/signal';
 import type { Person } from './people';
-import { type Moment, READER_BIN_HZ, read } from './reader';
+import { type Moment, READER_BIN_HZ, type Reading, read } from './reader';
 import { BIN_HZ, BINS, type Mouth, synthesiseVoice } from './throat';
 
 const FADE_SECONDS = 0.06;
@@ -26,10 +26,30 @@ export function resizeMouth({ re, im, air, voiced }: Moment, size: number): Mout
   };
 }
 
-interface Speech {
+/**
+ * Stretches only the parts with a voice, as people do when they speak slowly: an s or a k stays as short as it was read.
+ * Returns the time in the reading for a time in the speech.
+ */
+function stretchVowels(reading: Reading, seconds: number): Curve {
+  const step = reading.seconds / 200;
+  const voiced = Array.from({ length: 200 }, (_, k) => reading.at((k + 0.5) * step).voiced);
+  const voicedSeconds = step * voiced.reduce((sum, v) => sum + v);
+  const stretch = 1 + (seconds - reading.seconds) / voicedSeconds;
+  let end = 0;
+  const ends = voiced.map((v) => (end += step * (1 + v * (stretch - 1))));
+  return (t) => {
+    const k = ends.findIndex((end) => end > t);
+    if (k < 0) return reading.seconds;
+    const start = ends[k - 1] ?? 0;
+    return step * (k + (t - start) / (ends[k] - start));
+  };
+}
+
+export interface Speech {
   person: Person;
-  /** The reading is stretched evenly to this length. */
+  /** The reading is stretched to this length: evenly, or only its vowels. */
   seconds: number;
+  onlyVowels?: boolean;
   /** In Hz. */
   pitch: Curve;
   /** How loud the voice is, 1 by default … */
@@ -42,11 +62,13 @@ interface Speech {
 }
 
 /** `words` are normal text, or '/' and phonemes, as in '/hˈɛhˈɛ!'. */
-export function say(words: string, { person, seconds, pitch, voice = 1, breath = 1, brightness = 0, seed }: Speech) {
+export function say(words: string, how: Speech) {
+  const { person, seconds, onlyVowels = false, pitch, voice = 1, breath = 1, brightness = 0, seed } = how;
   const reading = read(words);
+  const readingTime = onlyVowels ? stretchVowels(reading, seconds) : (t: number) => (t / seconds) * reading.seconds;
   const colour = Float64Array.from({ length: BINS + 1 }, (_, i) => ((i * BIN_HZ) / 1000) ** (brightness / 6.02));
   const mouth = (t: number) => {
-    const { re, im, air } = resizeMouth(reading.at((t / seconds) * reading.seconds), person.formantScale);
+    const { re, im, air } = resizeMouth(reading.at(readingTime(t)), person.formantScale);
     const [v, b] = [toCurve(voice)(t), toCurve(breath)(t)];
     return {
       re: re.map((x, i) => x * v * colour[i]),
