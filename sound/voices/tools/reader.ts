@@ -5,6 +5,7 @@ import { fileURLToPath } from 'node:url';
 import type { Curve } from '../../kit/signal';
 
 const PYTHON = fileURLToPath(new URL('../../../.cache/reader/bin/python', import.meta.url));
+const INSTALL = 'python3 -m venv ../.cache/reader && ../.cache/reader/bin/pip install hibari-tts==0.2.1';
 const SCRIPT = fileURLToPath(new URL('reader.py', import.meta.url));
 const MOMENT_SECONDS = 0.0125;
 const MIN_PITCH = 60;
@@ -31,7 +32,7 @@ export interface Reading {
 }
 
 function readAloud(words: string) {
-  if (!existsSync(PYTHON)) throw new Error('The voice that reads words aloud is missing: sound/README.md installs it');
+  if (!existsSync(PYTHON)) throw new Error(`The voice that reads words aloud is missing. In sound/: ${INSTALL}`);
   const file = execFileSync(PYTHON, [SCRIPT, words], { maxBuffer: 1e9 });
   const rowBytes = 4 * (1 + 3 * BINS);
   return Array.from({ length: file.length / rowBytes }, (_, k) => {
