@@ -29,7 +29,7 @@ const phrases: Phrase[] = [
   {
     start: 0,
     words: '/bɑnəlˈO mi jʌlˈO!',
-    seconds: 1.22,
+    seconds: 1.19,
     melody: [
       [0.05, 355],
       [0.15, 345],
@@ -45,7 +45,7 @@ const phrases: Phrase[] = [
     start: 1.55,
     breathSeconds: 0.17,
     words: '/wˈi jˈɑ!',
-    seconds: 0.55,
+    seconds: 0.54,
     melody: [
       [0.1, 510],
       [0.32, 440],
@@ -58,7 +58,7 @@ const phrases: Phrase[] = [
     start: 2.57,
     breathSeconds: 0.2,
     words: '/mɛdi lˈO nˈɑ?',
-    seconds: 0.83,
+    seconds: 0.8,
     melody: [
       [0.06, 335],
       [0.16, 365],
@@ -72,7 +72,7 @@ const phrases: Phrase[] = [
     start: 4.01,
     breathSeconds: 0.28,
     words: '/dˈudə wˈæli mˈOnə ni jəlˈA!',
-    seconds: 1.7,
+    seconds: 1.65,
     melody: [
       [0.08, 365],
       [0.25, 355],
@@ -89,8 +89,8 @@ const phrases: Phrase[] = [
   // sings two notes
   {
     start: 6.33,
-    words: '/nˈɑ nˈu!',
-    seconds: 0.61,
+    words: '/nˈɑ nˈi!',
+    seconds: 0.59,
     melody: [
       [0.1, 435],
       [0.4, 360],
@@ -102,7 +102,7 @@ const phrases: Phrase[] = [
     start: 7.33,
     breathSeconds: 0.18,
     words: '/ɛ bˈɑ?',
-    seconds: 0.5,
+    seconds: 0.48,
     melody: [
       [0.05, 345],
       [0.22, 365],
@@ -115,7 +115,7 @@ const phrases: Phrase[] = [
     start: 8.28,
     breathSeconds: 0.24,
     words: '/læmə jˈO diwˈɑ!',
-    seconds: 1.08,
+    seconds: 1.02,
     melody: [
       [0.07, 380],
       [0.2, 365],
