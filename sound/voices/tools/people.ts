@@ -6,12 +6,10 @@ export interface Person {
   tiltHz: number;
   /** Peak frequency of the vocal folds, as a multiple of the pitch. */
   glottalFormant: number;
-  /** How much the pitch drifts slowly … */
+  /** How much the pitch drifts. */
   flutter: number;
-  /** … and changes with each cycle of the vocal folds. */
-  jitter: number;
-  /** How much the loudness changes with each cycle. */
-  shimmer: number;
+  /** How much the loudness changes with each cycle of the vocal folds: none sounds most natural in words. */
+  shimmer?: number;
   /** How much the voice trembles, from age or fear. */
   tremor?: number;
   /** How much noise is in the high harmonics. */
@@ -25,8 +23,6 @@ export const pemby: Person = {
   tiltHz: 2600,
   glottalFormant: 1.05,
   flutter: 0.005,
-  jitter: 0,
-  shimmer: 0,
   breathiness: 1,
 };
 export const girl: Person = {
@@ -34,8 +30,6 @@ export const girl: Person = {
   tiltHz: 1900,
   glottalFormant: 0.95,
   flutter: 0.005,
-  jitter: 0,
-  shimmer: 0,
   breathiness: 1.1,
 };
 export const granny: Person = {
@@ -44,8 +38,6 @@ export const granny: Person = {
   tiltHz: 1500,
   glottalFormant: 0.85,
   flutter: 0.005,
-  jitter: 0,
-  shimmer: 0,
   tremor: 0.014,
   breathiness: 1.2,
 };
@@ -55,8 +47,6 @@ export const grandpa: Person = {
   tiltHz: 1000,
   glottalFormant: 0.8,
   flutter: 0.005,
-  jitter: 0,
-  shimmer: 0,
   tremor: 0.006,
   breathiness: 1,
 };
