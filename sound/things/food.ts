@@ -1,6 +1,6 @@
 // Eating and drinking.
-import { amplify, mix, type Placed, pluck, saturate } from '../kit/signal';
-import { clicks, withBody } from './tools/clicks';
+import { amplify, mix, type Placed, pluck } from '../kit/signal';
+import { clicks, crunch } from './tools/clicks';
 
 export default {
   // A rabbit nibbles a crisp carrot: seven small crunches.
@@ -11,6 +11,6 @@ export default {
         pluck(0.4, 0),
       );
     const bites = [1, 0.8, 0.92, 0.75, 0.88, 0.7, 0.6].map<Placed>((loud, k) => [0.168 * k, bite(1 + k), loud]);
-    return saturate(withBody(mix(1.2, ...bites), 540), 2.2);
+    return crunch(mix(1.2, ...bites), 540);
   },
 };

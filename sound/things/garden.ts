@@ -3,6 +3,7 @@ import { bandpass, lowpass } from '../kit/filter';
 import { changeSpeed, excerpt, recording } from '../kit/recordings';
 import {
   amplify,
+  type Curve,
   curve,
   fadeEnds,
   hill,
@@ -11,11 +12,11 @@ import {
   normalize,
   type Placed,
   pluck,
-  saturate,
   tone,
 } from '../kit/signal';
 import { type Variant, variants } from '../kit/variants';
 import { creak, crumple, resonate, reverb, scatter, strike } from './tools/bodies';
+import { clicks, crunch } from './tools/clicks';
 import { bubble } from './tools/water';
 
 /** Crumbs of soil that fall: soft dull knocks, fewer and fewer. */
@@ -39,6 +40,12 @@ const crumbs = (seconds: number, seed: number, perSecond = 190) =>
     0.05,
   );
 
+const grains = (seconds: number, seed: number, perSecond: number | Curve) =>
+  clicks(seconds, seed, { perSecond, low: 300, high: 5000, fadeMs: 2, range: 20, run: 5 });
+
+/** Crumbs of soil fall, softer and softer. */
+const falling = (seconds: number, seed: number) => amplify(grains(seconds, seed, 60), pluck(2 * seconds, 0));
+
 /** A pat on soft earth. */
 const pat = (pitch = 130) =>
   mix(
@@ -46,26 +53,6 @@ const pat = (pitch = 130) =>
     [0, strike(6, 0.1, [pitch, 0.05, 1], [pitch * 1.8, 0.04, 0.6], [pitch * 3.1, 0.02, 0.3])],
     [0, amplify(lowpass(noise(0.05, 5), 1100), pluck(0.05, 0.004)), 0.12],
   );
-
-/** A shovel is pushed into soil. */
-function push(seed: number) {
-  const seconds = 0.27;
-  const force = curve([0, 0.1], [0.07, 1], [0.13, 0.85], [seconds, 0]);
-  const soil = crumple(seconds, (t) => 900 + 6500 * force(t), seed, {
-    low: 420,
-    high: 5200,
-    evenness: 2.1,
-    q: 0.9,
-  });
-  const body = bandpass(noise(seconds, seed + 3), curve([0, 900], [seconds, 420]), 0.9);
-  return mix(
-    seconds,
-    [0, amplify(saturate(soil, 1.5), force), 0.8],
-    [0, amplify(body, force), 0.16],
-    [0, pat(105), 0.35],
-    [0.002, strike(0.7, 0.12, [1480, 0.05, 1], [2310, 0.04, 0.7], [3560, 0.03, 0.4]), 0.05], // the blade
-  );
-}
 
 /** A springy hop: a flicked ruler, whose pitch jumps up. It has only odd harmonics, and higher ones fade sooner. */
 function boing(pitch: number) {
@@ -79,20 +66,23 @@ function boing(pitch: number) {
 
 export default {
   // Three shovel strokes, each a push into soil and falling crumbs. The game also plays the first 0.3 s alone.
-  DigSound: () =>
-    reverb(
-      lowpass(
-        mix(
-          1.6,
-          ...[0, 1, 2].flatMap<Placed>((i) => [
-            [0.6 * i, push(3 + i), [1, 0.9, 0.95][i]],
-            [0.6 * i + 0.3, crumbs(0.27, 20 + i), 0.3],
-          ]),
-        ),
-        7500,
-      ),
-      { wet: 0.08, seconds: 0.14, cutoff: 2500 },
-    ),
+  DigSound() {
+    const force = curve([0, 0.25], [0.13, 1], [0.27, 0]);
+    const push = (seed: number) => {
+      const soil = grains(0.25, seed, (t) => 50 + 150 * force(t));
+      const blade = bandpass(noise(0.27, seed), 2560);
+      return amplify(mix(0.27, [0, soil], [0, blade, 0.12]), force);
+    };
+    const all = mix(
+      1.6,
+      [0, push(1)],
+      [0.35, falling(0.22, 11), 0.5],
+      [0.6, push(2), 0.9],
+      [0.95, falling(0.22, 12), 0.5],
+      [1.2, push(3), 0.95],
+    );
+    return crunch(all, 500);
+  },
 
   // Four carrots are pulled out: each creaks in the soil, comes free with a soft 'plop', and crumbs fall.
   CarrotPull() {

@@ -1,6 +1,17 @@
 // What breaks, tears or crinkles makes clicks: a few loud ones among many soft ones.
 import { bandpass, lowpass } from '../../kit/filter';
-import { type Curve, duration, generate, mix, type Placed, seeded, TAU, toCurve, type Wave } from '../../kit/signal';
+import {
+  type Curve,
+  duration,
+  generate,
+  mix,
+  type Placed,
+  saturate,
+  seeded,
+  TAU,
+  toCurve,
+  type Wave,
+} from '../../kit/signal';
 
 interface Clicks {
   perSecond: number | Curve;
@@ -33,11 +44,14 @@ export function clicks(seconds: number, seed: number, { perSecond, low, high, fa
     const gain = Math.min(1, 1 / (range * random()));
     for (let k = 0, at = t; k < run; k++, at += random.between(0.0006, 0.0018)) add(at, gain * 0.65 ** k);
   }
-  return lowpass(lowpass(mix(seconds + 0.05, ...parts), 7000), 7000); // nothing shrill: toddlers hear high sounds well
+  return mix(seconds + 0.05, ...parts);
 }
 
-/** Adds the soft ringing of the body that breaks, at its own pitch. Clicks alone would sound like sparks. */
-export function withBody(x: Wave, pitch: number, strength = 3) {
+/** Turns clicks into a crunch: what breaks rings along at its own pitch, or the clicks would sound like sparks. */
+export function crunch(x: Wave, pitch: number) {
   const ringing = bandpass(bandpass(x, pitch, 3), pitch, 3);
-  return mix(duration(x), [0, x], [0, ringing, strength]);
+  return soften(saturate(mix(duration(x), [0, x], [0, ringing, 3]), 4));
 }
+
+/** Removes what would be shrill: toddlers hear high sounds better than adults do. */
+export const soften = (x: Wave) => lowpass(lowpass(x, 7000), 7000);
