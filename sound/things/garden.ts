@@ -1,44 +1,10 @@
 // Sounds of the garden: soil, carrots, the rabbit, the watering can.
 import { bandpass, lowpass } from '../kit/filter';
 import { changeSpeed, excerpt, recording } from '../kit/recordings';
-import {
-  amplify,
-  type Curve,
-  curve,
-  fadeEnds,
-  hill,
-  mix,
-  noise,
-  normalize,
-  type Placed,
-  pluck,
-  tone,
-} from '../kit/signal';
+import { amplify, type Curve, curve, fadeEnds, mix, noise, normalize, type Placed, pluck, tone } from '../kit/signal';
 import { type Variant, variants } from '../kit/variants';
-import { creak, crumple, resonate, reverb, scatter, strike } from './tools/bodies';
+import { strike } from './tools/bodies';
 import { clicks, crunch } from './tools/clicks';
-import { bubble } from './tools/water';
-
-/** Crumbs of soil that fall: soft dull knocks, fewer and fewer. */
-const crumbs = (seconds: number, seed: number, perSecond = 190) =>
-  scatter(
-    seconds,
-    (t) => perSecond * (1 - t / seconds) ** 2,
-    seed,
-    (random) => [
-      mix(0.03, [
-        0,
-        strike(
-          random.between(0.5, 1.6),
-          0.03,
-          [random.between(380, 900), 0.014, 1],
-          [random.between(1100, 2300), 0.008, 0.5],
-        ),
-      ]),
-      0.1 + 0.5 * random() ** 3,
-    ],
-    0.05,
-  );
 
 const grains = (seconds: number, seed: number, perSecond: number | Curve) =>
   clicks(seconds, seed, { perSecond, low: 300, high: 5000, fadeMs: 2, range: 20, run: 5 });
@@ -84,53 +50,20 @@ export default {
     return crunch(all, 500);
   },
 
-  // Four carrots are pulled out: each creaks in the soil, comes free with a soft 'plop', and crumbs fall.
+  // Four carrots are pulled out: two tugs tear each one's roots, it comes free with a 'plop', and crumbs fall.
   CarrotPull() {
-    const tug = (start: number, seconds: number, seed: number): Placed => {
-      const effort = hill(0, seconds * 0.7, seconds * 0.3);
-      const rub = resonate(
-        creak(seconds, (t) => 42 + 75 * effort(t), seed, 0.2),
-        seconds,
-        [260, 0.03, 1],
-        [430, 0.025, 0.9],
-        [690, 0.018, 0.6],
-        [1150, 0.01, 0.3],
+    /** The larger a carrot is, the lower it sounds. */
+    const pull = (pitchFactor: number, firstTugSeconds: number, seed: number): Variant => {
+      const force = curve([0, 0.1], [0.7 * firstTugSeconds, 0.7], [firstTugSeconds, 0.1], [0.58, 1], [0.64, 0]);
+      const roots = amplify(
+        grains(0.62, seed, (t) => 20 + 150 * force(t)),
+        force,
       );
-      const soil = crumple(seconds, (t) => 300 + 2600 * effort(t), seed + 9, {
-        low: 400,
-        high: 3000,
-        evenness: 1.9,
-        q: 0.9,
-      });
-      return [
-        start,
-        amplify(mix(seconds, [0, normalize(lowpass(rub, 1800)), 0.6], [0, normalize(soil), 0.4]), effort),
-        1,
-      ];
+      const earth = crunch(mix(1.4, [0, roots], [0.72, falling(0.4, seed + 1), 0.5]), 540 * pitchFactor);
+      const plop = tone(0.2, curve([0, 292 * pitchFactor], [0.05, 584 * pitchFactor]));
+      return [0, [0, earth], [0.62, amplify(plop, pluck(0.25, 0.004)), 0.9]];
     };
-    /** A carrot comes free: the larger it is, the lower the pitch. */
-    const plop = (pitchFactor: number) =>
-      mix(
-        0.16,
-        [
-          0,
-          amplify(
-            tone(0.13, curve([0, 250 * pitchFactor], [0.05, 560 * pitchFactor]), [1, 0.25, 0.08]),
-            pluck(0.14, 0.004),
-          ),
-        ],
-        [0.002, bubble(640 * pitchFactor, 0.6, 1.2), 0.3],
-        [0, amplify(lowpass(noise(0.04, 2), 1800), pluck(0.04, 0.002)), 0.25],
-      );
-    const pull = (pitchFactor: number, gripSeconds: number, seed: number): Variant => [
-      0,
-      tug(-0.02, gripSeconds + 0.03, seed),
-      tug(gripSeconds, 0.62 - gripSeconds, seed + 2),
-      [0.62, plop(pitchFactor), 0.95],
-      [0.72, crumbs(0.44, seed + 5), 0.3],
-    ];
-    const four = variants(1.4, pull(1, 0.26, 3), pull(0.86, 0.33, 203), pull(1.12, 0.2, 213), pull(0.94, 0.29, 223));
-    return reverb(lowpass(four, 5500), { wet: 0.08, seconds: 0.14 });
+    return variants(1.4, pull(1, 0.26, 1), pull(0.86, 0.33, 3), pull(1.12, 0.2, 5), pull(0.94, 0.29, 7));
   },
 
   // The rabbit hops three times, softer and higher each time; its paws touch the earth.
