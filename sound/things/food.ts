@@ -1,6 +1,11 @@
 // Eating and drinking.
-import { amplify, curve, mix, type Placed, pluck } from '../kit/signal';
+import { lowpass } from '../kit/filter';
+import { amplify, curve, mix, normalize, type Placed, type Point, pluck } from '../kit/signal';
 import { type Variant, variants } from '../kit/variants';
+import { finishVoice } from '../voices/tools/effects';
+import { pemby } from '../voices/tools/people';
+import { say } from '../voices/tools/say';
+import { glide } from '../voices/tools/throat';
 import { clicks, crunch } from './tools/clicks';
 
 export default {
@@ -19,6 +24,32 @@ export default {
       [0.867, chew(seed + 3), 0.85],
     ];
     return crunch(variants(1.2, chip(1), chip(5), chip(9), chip(13), chip(17), chip(21)), 1200);
+  },
+
+  // Pemby takes four bites of something soft. She chews each four times, or three times and says a contented 'mm'.
+  EatSound() {
+    const soft = { low: 300, high: 4000, fadeMs: 3, range: 30, run: 2 };
+    const chew = (seed: number) =>
+      mix(
+        0.33,
+        [0, amplify(clicks(0.25, seed, { ...soft, perSecond: 120 }), curve([0, 0.2], [0.13, 1], [0.28, 0]))],
+        [0.27, clicks(0.03, seed + 1, { ...soft, perSecond: 100 }), 0.15], // her lips part
+      );
+    const bite = (seed: number, ...loudness: number[]): Placed => {
+      const chews = loudness.map<Placed>((loud, k) => [0.33 * k, chew(seed + 2 * k), loud]);
+      return [0, crunch(lowpass(mix(1.7, ...chews), 4000), 540)]; // her lips are closed
+    };
+    const mm = (...pitch: Point[]): Placed => {
+      const voice = say('Mmm.', { person: pemby, seconds: 0.46, pitch: glide(...pitch), seed: 1 });
+      return [1.02, normalize(finishVoice(voice, 0.1)), 0.3];
+    };
+    return variants(
+      1.7,
+      [0, bite(5, 1, 0.5, 0.9), mm([0, 340], [0.16, 425], [0.46, 330])],
+      [0, bite(15, 1, 0.5, 0.9, 0.5)],
+      [0, bite(25, 1, 0.5, 0.9), mm([0, 380], [0.1, 410], [0.46, 340])],
+      [0, bite(35, 1, 0.5, 0.9, 0.5)],
+    );
   },
 
   // A rabbit nibbles a crisp carrot: seven small crunches.
