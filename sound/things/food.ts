@@ -1,14 +1,40 @@
 // Eating and drinking.
 import { lowpass } from '../kit/filter';
-import { amplify, curve, mix, normalize, type Placed, type Point, pluck } from '../kit/signal';
+import { amplify, curve, mix, noise, normalize, type Placed, type Point, pluck, seeded, tone } from '../kit/signal';
 import { type Variant, variants } from '../kit/variants';
 import { finishVoice } from '../voices/tools/effects';
 import { pemby } from '../voices/tools/people';
 import { say } from '../voices/tools/say';
 import { glide } from '../voices/tools/throat';
+import { reverb } from './tools/bodies';
 import { clicks, crunch } from './tools/clicks';
 
 export default {
+  // Four gulps. A swallow is a row of small bubbles, then a larger one, and the throat rumbles softly.
+  DrinkSound() {
+    const random = seeded(6);
+    const bubble = (pitch: number, fadeSeconds: number) =>
+      amplify(tone(fadeSeconds, curve([0, pitch], [fadeSeconds, 1.3 * pitch])), pluck(fadeSeconds, 0.003));
+    const gulp = (pitch: number, seed: number) => {
+      const row = [0, 1, 2, 3].map<Placed>((k) => [
+        0.026 * random.vary(k, 0.1),
+        bubble(random.vary(pitch, 0.15), 0.07),
+        random.between(0.7, 1),
+      ]);
+      const wet = clicks(0.15, seed, { perSecond: 40, low: 500, high: 3000, fadeMs: 1.5, range: 10 });
+      const throat = amplify(noise(0.25, seed), curve([0, 0], [0.03, 1], [0.12, 0.6], [0.25, 0]));
+      return mix(
+        0.4,
+        ...row,
+        [0.1, bubble(1.2 * pitch, 0.15), 0.6],
+        [0, lowpass(lowpass(throat, 500), 500), 0.5],
+        [0, wet, 0.05],
+      );
+    };
+    const gulps = [345, 374, 354, 391].map<Placed>((pitch, k) => [0.006 + 0.425 * k, gulp(pitch, 6 + k)]);
+    return reverb(mix(1.7, ...gulps), { wet: 0.15, seconds: 0.15 });
+  },
+
   // Six potato chips: each cracks, then is chewed three times as the girl's jaw moves.
   WaferEat() {
     const crisp = { low: 500, high: 7000, fadeMs: 3, range: 20, run: 5 };

@@ -1,6 +1,5 @@
 import type { Wave } from '../kit/signal';
 import feelings from './feelings';
-import food from './food';
 import laughs from './laughs';
 import talk from './talk';
 import { finishVoice } from './tools/effects';
@@ -14,5 +13,4 @@ export default {
   ...finish({ ...words, TalkSound: talk }, 0.1),
   ...finish(laughs, 0.2),
   ...finish(feelings, 0, 0.4),
-  ...finish(food, 0.55),
 };
