@@ -1,71 +1,55 @@
 // Sounds of paper bags and chips packets.
-import { bandpass, lowpass } from '../kit/filter';
+import { bandpass, highpass } from '../kit/filter';
 import { amplify, curve, hill, mix, noise, normalize, pluck, saturate } from '../kit/signal';
-import { crumple, reverb, shell, strike } from './tools/bodies';
+import { reverb, shell, strike } from './tools/bodies';
+import { clicks, soften } from './tools/clicks';
+
+/** Paper or foil crinkles: it clicks brightly, and slides over itself. Lower clicks would sound like applause. */
+function crinkle(seconds: number, seed: number, perSecond: number) {
+  const force = hill(0, 0.4 * seconds, 0.6 * seconds);
+  const clicking = clicks(seconds, seed, { perSecond, low: 2200, high: 8000, fadeMs: 1, range: 150 });
+  const sliding = amplify(bandpass(noise(seconds, seed), 3800, 0.6), force);
+  // Paper starts and stops at once: a smooth swell would sound like air.
+  return saturate(
+    amplify(mix(seconds, [0, highpass(clicking, 2200)], [0, sliding, 0.06]), (t) => force(t) ** 0.22),
+    3,
+  );
+}
 
 export default {
   // A paper bag is filled and folded: two slow rustles, then a short crisp fold.
   WrapSound() {
-    const rustle = (seed: number, seconds: number) => {
-      const intensity = hill(0, seconds * 0.45, seconds * 0.55);
-      const paper = crumple(seconds, (t) => 120 + 2400 * intensity(t) ** 1.5, seed, {
-        low: 700,
-        high: 6000,
-        evenness: 1.9,
-        q: 1.2,
-      });
-      return amplify(mix(seconds, [0, paper], [0, lowpass(paper, 500), 0.8]), (t) => intensity(t) ** 0.6);
-    };
-    const fold = amplify(
-      crumple(0.17, curve([0, 900], [0.1, 5200], [0.16, 900]), 33, { low: 1300, high: 7500, evenness: 2.2 }),
-      hill(0, 0.1, 0.07),
+    const bag = mix(
+      1.1,
+      [0, crinkle(0.43, 35, 1000), 0.75],
+      [0.42, crinkle(0.43, 39, 1000), 0.85],
+      [0.86, crinkle(0.18, 29, 2000), 0.9],
     );
-    return reverb(
-      lowpass(
-        mix(
-          1.1,
-          [-0.012, saturate(rustle(5, 0.4), 1.8), 0.75],
-          [0.42, saturate(rustle(9, 0.4), 1.8), 0.85],
-          [0.86, saturate(fold, 1.8), 0.9],
-          [0.985, strike(3, 0.08, ...shell(260, 0.04)), 0.3],
-        ),
-        8500,
-      ),
-      { wet: 0.1, seconds: 0.15 },
-    );
+    return reverb(soften(bag), { wet: 0.35, seconds: 0.15 });
   },
 
-  // A light packet is thrown away: an airy swish, and a crinkle as it lands.
+  // A light packet is thrown away: it crinkles in the hand, swishes through the air, and crinkles as it lands.
   ThrowSound() {
-    const air = amplify(bandpass(noise(0.34, 3), curve([0, 500], [0.16, 1900], [0.33, 700]), 1.4), hill(0, 0.15, 0.18));
-    const land = amplify(
-      crumple(0.13, curve([0, 6000], [0.12, 700]), 7, { low: 1700, high: 8500, evenness: 2 }),
-      pluck(0.16, 0.003),
+    const air = bandpass(noise(0.36, 1), curve([0, 250], [0.18, 750], [0.34, 400]));
+    const flight = mix(
+      0.5,
+      [0, crinkle(0.12, 2, 1000), 0.12],
+      [0, normalize(amplify(air, hill(0, 0.18, 0.16)))],
+      [0.355, crinkle(0.13, 3, 2000), 0.3],
     );
-    return reverb(
-      lowpass(
-        mix(
-          0.5,
-          [-0.014, normalize(air), 0.6],
-          [0.355, normalize(land), 0.7],
-          [0.355, strike(2.5, 0.05, ...shell(420, 0.03)), 0.1],
-        ),
-        9000,
-      ),
-      { wet: 0.1, seconds: 0.12 },
-    );
+    return soften(reverb(flight, { wet: 0.1, seconds: 0.12 }));
   },
 
   // A crinkly packet drops into a bin: a short rustle, then a dull hollow 'tup'.
   DustbinSound() {
-    const packet = amplify(crumple(0.14, 3800, 12, { low: 1500, high: 7500, evenness: 2 }), hill(0, 0.03, 0.1));
-    const bin = strike(4.5, 0.2, [172, 0.13, 1], [268, 0.1, 0.8], [421, 0.07, 0.5], [655, 0.04, 0.3]);
-    return reverb(
-      lowpass(
-        mix(0.3, [0, normalize(packet), 0.45], [0.125, normalize(bin), 0.95], [0.128, normalize(packet), 0.1]),
-        7000,
-      ),
-      { wet: 0.2, seconds: 0.14, cutoff: 1800 },
+    const thud = amplify(bandpass(noise(0.06, 1), 830, 0.5), pluck(0.04));
+    const drop = mix(
+      0.3,
+      [0, crinkle(0.13, 2, 1500), 0.3],
+      [0.125, strike(6, 0.15, ...shell(184, 0.08))],
+      [0.125, normalize(thud), 1.1],
+      [0.155, crinkle(0.12, 3, 1500), 0.15],
     );
+    return soften(reverb(drop, { wet: 0.6, seconds: 0.14, cutoff: 1800 }));
   },
 };
