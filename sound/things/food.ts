@@ -61,9 +61,9 @@ export default {
         [0, amplify(clicks(0.25, seed, { ...soft, perSecond: 120 }), curve([0, 0.2], [0.13, 1], [0.28, 0]))],
         [0.27, clicks(0.03, seed + 1, { ...soft, perSecond: 100 }), 0.15], // her lips part
       );
-    const bite = (seed: number, ...loudness: number[]): Placed => {
-      const chews = loudness.map<Placed>((loud, k) => [0.33 * k, chew(seed + 2 * k), loud]);
-      return [0, crunch(lowpass(mix(1.7, ...chews), 4000), 540)]; // her lips are closed
+    const bite = (seed: number, chewCount: number): Placed => {
+      const chews = [1, 0.5, 0.9, 0.5].map<Placed>((loud, k) => [0.33 * k, chew(seed + 2 * k), loud]);
+      return [0, crunch(lowpass(mix(1.7, ...chews.slice(0, chewCount)), 4000), 540)]; // her lips are closed
     };
     const mm = (...pitch: Point[]): Placed => {
       const voice = say('Mmm.', { person: pemby, seconds: 0.46, pitch: glide(...pitch), seed: 1 });
@@ -71,10 +71,10 @@ export default {
     };
     return variants(
       1.7,
-      [0, bite(5, 1, 0.5, 0.9), mm([0, 340], [0.16, 425], [0.46, 330])],
-      [0, bite(15, 1, 0.5, 0.9, 0.5)],
-      [0, bite(25, 1, 0.5, 0.9), mm([0, 380], [0.1, 410], [0.46, 340])],
-      [0, bite(35, 1, 0.5, 0.9, 0.5)],
+      [0, bite(5, 3), mm([0, 340], [0.16, 425], [0.46, 330])],
+      [0, bite(15, 4)],
+      [0, bite(25, 3), mm([0, 380], [0.1, 410], [0.46, 340])],
+      [0, bite(35, 4)],
     );
   },
 

@@ -6,6 +6,7 @@ import {
   generate,
   mix,
   type Placed,
+  type Random,
   saturate,
   seeded,
   TAU,
@@ -22,27 +23,28 @@ interface Clicks {
   fadeMs: number;
   /** How many times as loud as the softest clicks the loudest are. */
   range: number;
-  /** Cracks run on: this many clicks follow at once, softer and softer. */
+  /** What is crisp cracks in runs: this many clicks at once, each softer than the one before. */
   run?: number;
 }
+
+/** A click is a tiny burst of noise with a tone in it. */
+const click = (random: Random, pitch: number, fadeSeconds: number) =>
+  generate(6 * fadeSeconds, (t) => {
+    const noise = random() + random() + random() - 1.5;
+    return (0.9 * noise + 0.4 * Math.sin(TAU * pitch * t)) * Math.exp(-t / fadeSeconds);
+  });
 
 /** Clicks at random times, the first at 0, as in `clicks(0.2, 1, { perSecond: 40, low: 500, high: 7000, … })`. */
 export function clicks(seconds: number, seed: number, { perSecond, low, high, fadeMs, range, run = 1 }: Clicks) {
   const random = seeded(seed);
   const rate = toCurve(perSecond);
   const parts: Placed[] = [];
-  const fadeSeconds = fadeMs / 1000;
-  const add = (t: number, gain: number) => {
-    const pitch = low * (high / low) ** random();
-    const click = generate(6 * fadeSeconds, (t) => {
-      const noise = random() + random() + random() - 1.5;
-      return (0.9 * noise + 0.4 * Math.sin(TAU * pitch * t)) * Math.exp(-t / fadeSeconds);
-    });
-    parts.push([t, click, gain]);
-  };
-  for (let t = 0; t < seconds; t += random.between(0.4, 1.6) / rate(t)) {
+  for (let start = 0; start < seconds; start += random.between(0.4, 1.6) / rate(start)) {
     const gain = Math.min(1, 1 / (range * random()));
-    for (let k = 0, at = t; k < run; k++, at += random.between(0.0006, 0.0018)) add(at, gain * 0.65 ** k);
+    for (let k = 0, t = start; k < run; k++, t += random.between(0.0006, 0.0018)) {
+      const pitch = low * (high / low) ** random();
+      parts.push([t, click(random, pitch, fadeMs / 1000), gain * 0.65 ** k]);
+    }
   }
   return mix(seconds + 0.05, ...parts);
 }
