@@ -30,12 +30,12 @@ export default {
 
   // A light packet is thrown away: it crinkles in the hand, swishes through the air, and crinkles as it lands.
   ThrowSound() {
-    const air = bandpass(noise(0.36, 1), curve([0, 250], [0.18, 750], [0.34, 400]));
+    const air = bandpass(noise(0.36, 1), curve([0, 250], [0.18, 750], [0.34, 400]), 2);
     const flight = mix(
       0.5,
-      [0, crinkle(0.12, 2, 1000), 0.12],
-      [0, normalize(amplify(air, hill(0, 0.18, 0.16)))],
-      [0.355, crinkle(0.13, 3, 2000), 0.3],
+      [0, crinkle(0.12, 4, 1000), 0.2],
+      [0, saturate(amplify(air, hill(0, 0.18, 0.16)), 3)],
+      [0.355, crinkle(0.13, 5, 2000), 0.6],
     );
     return soften(reverb(flight, { wet: 0.1, seconds: 0.12 }));
   },
@@ -45,10 +45,10 @@ export default {
     const thud = amplify(bandpass(noise(0.06, 1), 830, 0.5), pluck(0.04));
     const drop = mix(
       0.3,
-      [0, crinkle(0.13, 2, 1500), 0.3],
+      [0, crinkle(0.13, 2, 1500), 0.6],
       [0.125, strike(6, 0.15, ...shell(184, 0.08))],
       [0.125, normalize(thud), 1.1],
-      [0.155, crinkle(0.12, 3, 1500), 0.15],
+      [0.155, crinkle(0.12, 3, 1500), 0.2],
     );
     return soften(reverb(drop, { wet: 0.6, seconds: 0.14, cutoff: 1800 }));
   },
