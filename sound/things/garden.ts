@@ -13,7 +13,7 @@ const grains = (seconds: number, seed: number, perSecond: number | Curve) =>
 const falling = (seconds: number, seed: number) => amplify(grains(seconds, seed, 60), pluck(2 * seconds, 0));
 
 /** A pat on soft earth. */
-const pat = (pitch = 130) =>
+const pat = (pitch: number) =>
   mix(
     0.1,
     [0, strike(6, 0.1, [pitch, 0.05, 1], [pitch * 1.8, 0.04, 0.6], [pitch * 3.1, 0.02, 0.3])],

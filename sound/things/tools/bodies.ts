@@ -1,4 +1,4 @@
-// Sounds of objects that are struck, rubbed or crumpled, and reverb.
+// Sounds of objects that are struck or rubbed, and reverb.
 import { bandpass, highpass, lowpass } from '../../kit/filter';
 import type { Curve, Placed, Random, Wave } from '../../kit/signal';
 import {
@@ -83,29 +83,6 @@ export function crackle(seconds: number, rate: number | Curve, seed: number, eve
   return generate(seconds, (t) =>
     random() < r(t) / SAMPLE_RATE ? (random() < 0.5 ? -1 : 1) * Math.min(8, random() ** (-1 / evenness)) : 0,
   );
-}
-
-/** Crumpled paper or foil: crackling in several frequency bands. */
-export function crumple(
-  seconds: number,
-  rate: number | Curve,
-  seed: number,
-  { low = 900, high = 7000, evenness = 1.6, q = 1.6, bands = 5 } = {},
-) {
-  const r = toCurve(rate);
-  const parts = Array.from<unknown, Placed>({ length: bands }, (_, k) => {
-    const f = low * (high / low) ** (k / (bands - 1));
-    return [
-      0,
-      bandpass(
-        crackle(seconds, (t) => r(t) / bands, seed * 17 + k, evenness),
-        f,
-        q,
-      ),
-      Math.sqrt(SAMPLE_RATE / f) * 0.4,
-    ];
-  });
-  return mix(seconds, ...parts);
 }
 
 /** Two surfaces that stick and slip, `rate` times a second: the input of a creaking object. */
