@@ -92,7 +92,7 @@ export default {
   BrushSound() {
     const swish = (seed: number, forwards: boolean) => {
       const seconds = 0.27;
-      const speed = (t: number) => Math.sin((Math.PI * Math.min(1, t / seconds)) ** 1) ** 0.8;
+      const speed = (t: number) => Math.sin(Math.PI * Math.min(1, t / seconds)) ** 0.8;
       const bristles = mix(
         seconds,
         [0, noise(seconds, seed), 0.5],
