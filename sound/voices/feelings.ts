@@ -129,9 +129,9 @@ export default {
   ShockSound: () =>
     mix(
       0.6,
-      [0, inhale({ person: pemby, seconds: 0.25, vowels: 'u', seed: 165 })],
-      [0.28, exhale({ person: pemby, seconds: 0.27, vowels: 'ɛ', seed: 166 }), 0.5],
-      [0.28, murmur('/ˈO!', { seconds: 0.27, pitch: [545, 610, 530], seed: 165 }), 0.6],
+      [0, inhale({ person: pemby, seconds: 0.27, vowels: 'u', seed: 165 })],
+      [0.3, exhale({ person: pemby, seconds: 0.27, vowels: 'ɛ', seed: 166 }), 0.35],
+      [0.3, murmur('/ˈO!', { seconds: 0.27, pitch: [545, 610, 530], seed: 165 }), 0.6],
     ),
 
   // Four different sobs, since she may sob for long.

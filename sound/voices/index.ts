@@ -12,5 +12,5 @@ const finish = (recipes: Record<string, () => Wave>, compression: number, reverb
 export default {
   ...finish({ ...words, TalkSound: talk }, 0.1),
   ...finish(laughs, 0.2),
-  ...finish(feelings, 0, 0.4),
+  ...finish(feelings, 0, 0.25), // more of either, and breaths buzz
 };

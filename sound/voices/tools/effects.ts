@@ -31,5 +31,5 @@ function trimStart(x: Wave) {
   return x.slice(Math.max(0, x.findIndex((v) => Math.abs(v) > top * 0.015) - 0.005 * SAMPLE_RATE));
 }
 
-export const finishVoice = (x: Wave, compression = 0.55, reverb = 1) =>
+export const finishVoice = (x: Wave, compression: number, reverb = 1) =>
   trimStart(addReverb(compress(x, compression), reverb));

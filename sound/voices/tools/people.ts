@@ -2,10 +2,6 @@
 export interface Person {
   /** Multiplies the formants: 1 for a woman's mouth, more if it is smaller. */
   formantScale: number;
-  /** Above this frequency, harmonics get weaker and weaker. */
-  tiltHz: number;
-  /** Peak frequency of the vocal folds, as a multiple of the pitch. */
-  glottalFormant: number;
   /** How much the pitch drifts. */
   flutter: number;
   /** How much the loudness changes with each cycle of the vocal folds: none sounds most natural in words. */
@@ -20,23 +16,17 @@ export interface Person {
 
 export const pemby: Person = {
   formantScale: 1.36,
-  tiltHz: 2600,
-  glottalFormant: 1.05,
   flutter: 0.005,
   breathiness: 1,
 };
 export const girl: Person = {
   formantScale: 1.25,
-  tiltHz: 1900,
-  glottalFormant: 0.95,
   flutter: 0.005,
   breathiness: 1.1,
 };
 export const granny: Person = {
   formantScale: 0.95,
   spreadPeaks: true,
-  tiltHz: 1500,
-  glottalFormant: 0.85,
   flutter: 0.005,
   tremor: 0.014,
   breathiness: 1.2,
@@ -44,8 +34,6 @@ export const granny: Person = {
 export const grandpa: Person = {
   formantScale: 0.86,
   spreadPeaks: true,
-  tiltHz: 1000,
-  glottalFormant: 0.8,
   flutter: 0.005,
   tremor: 0.006,
   breathiness: 1,

@@ -51,12 +51,10 @@ interface Voice {
   person: Person;
   pitch: Curve;
   mouth: (t: number) => Mouth;
-  /** How much weaker every second cycle is. */
-  hoarseness?: Curve;
   seed: number;
 }
 
-export function synthesiseVoice(seconds: number, { person, pitch, mouth, hoarseness = () => 0, seed }: Voice) {
+export function synthesiseVoice(seconds: number, { person, pitch, mouth, seed }: Voice) {
   const n = Math.round(seconds * SAMPLE_RATE);
   const frames = Math.ceil(n / HOP_SAMPLES) + 1;
   const random = seeded(seed);
@@ -82,9 +80,7 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, hoarsen
     if (Math.floor(phase) !== lastCycle) gainTarget = shimmer * 2 * (random() + random() - 1);
     gainJitter += (gainTarget - gainJitter) * 0.02;
     cycles[i] = phase;
-    gain[i] =
-      (1 + gainJitter + shimmer * 0.8 * gainDrift(t) + 4 * tremble(t + 0.05)) *
-      (1 - hoarseness(t) * (0.5 + 0.5 * Math.cos(Math.PI * phase)));
+    gain[i] = 1 + gainJitter + shimmer * 0.8 * gainDrift(t) + 4 * tremble(t + 0.05);
   }
 
   const tone = new Float64Array(n);
