@@ -1,4 +1,4 @@
-// Laughs. Everybody laughs with the notes of one recorded giggle, at another pitch and with another mouth.
+// Laughs. All characters laugh with the notes of one recorded giggle, each at another pitch and with another mouth.
 import { bell, shelf } from '../../kit/filter';
 import { changeSpeed, recording } from '../../kit/recordings';
 import { fadeEnds, mix, normalize, type Placed, SAMPLE_RATE, silence, type Wave } from '../../kit/signal';
@@ -60,10 +60,8 @@ function laughPart([from, to]: number[], mouth: number, higher = 1) {
     const cycle = SAMPLE_RATE / recordedPitch(nearest) / mouth;
     const source = Math.round((nearest / mouth) * SAMPLE_RATE);
     const target = Math.round((t - from + margin) * SAMPLE_RATE);
-    for (let i = Math.ceil(-cycle); i < cycle; i++) {
-      if (target + i >= 0 && target + i < y.length)
-        y[target + i] += (x[source + i] ?? 0) * (0.5 + 0.5 * Math.cos((Math.PI * i) / cycle));
-    }
+    for (let i = Math.ceil(-cycle); i < cycle; i++)
+      y[target + i] += (x[source + i] ?? 0) * (0.5 + 0.5 * Math.cos((Math.PI * i) / cycle));
   }
   return normalize(fadeEnds(y, 0.02, 0.005));
 }
@@ -71,7 +69,10 @@ function laughPart([from, to]: number[], mouth: number, higher = 1) {
 /** One 'ha': when it starts, a note of the recording (0 to 4), its new pitch in Hz, and its gain. */
 type Ha = [start: number, note: number, pitch: number, gain: number];
 
-/** Several 'ha' in a row. */
+/**
+ * Several 'ha' in a row, as in `giggle(pemby, [0, 4, 490, 0.75], [0.185, 2, 540, 0.9])`. Each ends in breath: without it,
+ * it would be a duck.
+ */
 export const giggle = ({ formantScale }: Person, ...notes: Ha[]) =>
   notes.map<Placed>(([start, note, pitch, gain]) => {
     const mouth = formantScale / MOUTH;
