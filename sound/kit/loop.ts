@@ -1,5 +1,5 @@
 // Makes and changes loops, so that they don't click where they repeat.
-import { type Effect, noise, SAMPLE_RATE, silence, type Wave } from './signal';
+import { type Effect, SAMPLE_RATE, silence, type Wave } from './signal';
 
 /** Makes a loop of `seconds`. What is heard after its end is mixed into its beginning. */
 export function wrapEnd(x: Wave, seconds: number) {
@@ -15,9 +15,6 @@ export function applyToLoop(x: Wave, effect: Effect) {
   for (let k = 0; k < 3; k++) repeated.set(x, k * n);
   return effect(repeated).slice(2 * n, 3 * n);
 }
-
-/** Noise in a loop. */
-export const loopNoise = (seconds: number, seed: number, effect: Effect) => applyToLoop(noise(seconds, seed), effect);
 
 /** Evens out the loudness: loud moments would make it obvious that the loop repeats. */
 export function evenOut(x: Wave, windowSeconds: number, amount = 1) {

@@ -4,8 +4,6 @@ export interface Person {
   formantScale: number;
   /** How much the pitch drifts. */
   flutter: number;
-  /** How much the loudness changes with each cycle of the vocal folds: none sounds most natural in words. */
-  shimmer?: number;
   /** How much the voice trembles, from age or fear. */
   tremor?: number;
   /** How much noise is in the high harmonics. */

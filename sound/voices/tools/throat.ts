@@ -60,8 +60,7 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, seed }:
   const random = seeded(seed);
   const slowDrift = drift(seed + 11, 2.3);
   const quickDrift = drift(seed + 12, 9);
-  const gainDrift = drift(seed + 13, 6);
-  const { flutter, shimmer = 0, tremor = 0, breathiness } = person;
+  const { flutter, tremor = 0, breathiness } = person;
   const tremble = (t: number) => tremor * Math.sin(TAU * (4.9 * t + 0.35 * slowDrift(t)));
 
   // The phase at each sample, in cycles of the vocal folds.
@@ -69,18 +68,13 @@ export function synthesiseVoice(seconds: number, { person, pitch, mouth, seed }:
   const gain = new Float64Array(n + HOP_SAMPLES);
   let lowest = Infinity;
   let phase = random();
-  let gainJitter = 0;
-  let gainTarget = 0;
   for (let i = 0; i < cycles.length; i++) {
     const t = i / SAMPLE_RATE;
     const p = pitch(t) * (1 + flutter * (0.7 * slowDrift(t) + 0.5 * quickDrift(t)) + tremble(t));
     lowest = Math.min(lowest, p);
-    const lastCycle = Math.floor(phase);
     phase += p / SAMPLE_RATE;
-    if (Math.floor(phase) !== lastCycle) gainTarget = shimmer * 2 * (random() + random() - 1);
-    gainJitter += (gainTarget - gainJitter) * 0.02;
     cycles[i] = phase;
-    gain[i] = 1 + gainJitter + shimmer * 0.8 * gainDrift(t) + 4 * tremble(t + 0.05);
+    gain[i] = 1 + 4 * tremble(t + 0.05);
   }
 
   const tone = new Float64Array(n);
