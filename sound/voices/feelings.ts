@@ -112,8 +112,8 @@ export default {
     mix(
       2,
       ...[0, 1, 2].flatMap<Placed>((k) => [
-        [k * 0.5667, inhale({ person: pemby, seconds: 0.227, seed: 50 + k })],
-        [k * 0.5667 + 0.237, exhale({ person: pemby, seconds: 0.29, seed: 55 + k }), 0.75],
+        [k * 0.5667, inhale({ person: pemby, seconds: 0.227, seed: 340 + k })],
+        [k * 0.5667 + 0.237, exhale({ person: pemby, seconds: 0.29, seed: 345 + k }), 0.75],
       ]),
     ),
 
@@ -129,8 +129,8 @@ export default {
   ShockSound: () =>
     mix(
       0.6,
-      [0, inhale({ person: pemby, seconds: 0.27, vowels: 'u', seed: 165 })],
-      [0.3, exhale({ person: pemby, seconds: 0.27, vowels: 'ɛ', seed: 166 }), 0.35],
+      [0, inhale({ person: pemby, seconds: 0.27, vowels: 'u', seed: 171 })],
+      [0.3, exhale({ person: pemby, seconds: 0.27, vowels: 'ɛ', seed: 172 }), 0.35],
       [0.3, murmur('/ˈO!', { seconds: 0.27, pitch: [545, 610, 530], seed: 165 }), 0.6],
     ),
 

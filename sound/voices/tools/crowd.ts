@@ -49,7 +49,7 @@ const SENTENCES = [
 
 /** Makes a loop of a busy market's voices. It has no reverb: with it, the voices become music. */
 export function crowd(seconds: number) {
-  const random = seeded(21);
+  const random = seeded(34);
   const voices = SENTENCES.flatMap((words, k) => {
     const [formantScale, pitch] = SPEAKERS[k % SPEAKERS.length];
     const pace = random.between(0.9, 1.15);
