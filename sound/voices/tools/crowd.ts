@@ -12,7 +12,7 @@ const READER_PITCH = 205;
 const REPEATS = 5; // how often each sentence is heard
 const HISS = 0.3; // each s would stand out
 
-/** The size of the mouth as in `Person`, and the pitch in Hz: four women, two men and a child. */
+/** The size of the mouth as in `Person`, and the pitch in Hz: four women, two men and a girl. */
 const SPEAKERS = [
   [1, 205],
   [0.84, 115],

@@ -17,7 +17,7 @@ export function resizeMouth({ re, im, air, voiced }: Moment, size: number): Mout
       const [a, b] = [spectrum[i] ?? 0, spectrum[i + 1] ?? 0];
       return a + (b - a) * (place - i);
     });
-  // A child's throat is shorter, rather than narrower. A hiss arises at the teeth, where sizes differ less.
+  // A girl's throat is shorter than a woman's, rather than narrower. A hiss arises at the teeth, where sizes differ less.
   const inThroat = (hz: number) => 0.75 + 0.3 * Math.min(1, Math.max(0, (hz - 700) / 600));
   return {
     re: stretch(re, inThroat),
