@@ -45,7 +45,7 @@ export default {
       [0, bandpass(noise(6.8, 2), wander(4, 900, 0.2), 0.6), 0.55],
       [0, bandpass(noise(6.8, 3), wander(5, 2300, 0.2), 0.6), 0.2],
     );
-    const splash = bubbles(6.8, 3200, 5, { low: 260, high: 4200 });
+    const splash = bubbles(6.8, 3200, 5, [260, 4200]);
     return amplify(
       lowpass(
         mix(6.8, [0, normalize(rush), 0.55], [0, normalize(splash), 0.5]),

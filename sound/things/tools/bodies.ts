@@ -115,11 +115,11 @@ export function scatter(
 }
 
 /** Adds the reverb of a small room: some early reflections and a tail. `wet` is its strength, `cutoff` in Hz. */
-export function reverb(x: Wave, { seconds = 0.3, wet = 0.2, cutoff = 4500, size = 1 } = {}) {
+export function reverb(x: Wave, { seconds = 0.3, wet = 0.2, cutoff = 4500 } = {}) {
   const y = new Float64Array(x.length + Math.round(seconds * SAMPLE_RATE));
   y.set(x);
   const filtered = highpass(lowpass(y, cutoff, 0.6), 140);
-  const samples = (ms: number) => Math.round((ms * size * SAMPLE_RATE) / 1000);
+  const samples = (ms: number) => Math.round((ms * SAMPLE_RATE) / 1000);
   const early = [
     [5.3, 0.5],
     [8.9, -0.42],

@@ -13,23 +13,15 @@ export function bubble(pitch: number, rise = 0.4, ringFactor = 1) {
   });
 }
 
-/** Many bubbles, `rate` a second, from `low` to `high` Hz. A higher `lowBias` makes more of them low. */
-export function bubbles(
-  seconds: number,
-  rate: number,
-  seed: number,
-  { low = 400, high = 3000, lowBias = 1, rise = 0.4, ringFactor = 1, evenness = 1 } = {},
-) {
+/** Many bubbles, `rate` a second, from `low` to `high` Hz. */
+export function bubbles(seconds: number, rate: number, seed: number, [low, high]: [number, number]) {
   const random = seeded(seed + 99);
   const pool = Array.from({ length: 220 }, (): [sound: Wave, gain: number] => {
-    const f = low * (high / low) ** (random() ** lowBias);
-    return [
-      bubble(f, rise * random() * random() * 2, ringFactor),
-      (low / f) ** 0.6 * Math.min(1, 0.1 + 0.8 * Math.log2(f / low)),
-    ];
+    const f = low * (high / low) ** random();
+    return [bubble(f, 0.8 * random() * random()), (low / f) ** 0.6 * Math.min(1, 0.1 + 0.8 * Math.log2(f / low))];
   });
   return scatter(seconds, rate, seed, (random) => {
     const [x, g] = random.pick(pool);
-    return [x, g * random() ** (1 / evenness) * (random() < 0.5 ? -1 : 1)];
+    return [x, g * random() * (random() < 0.5 ? -1 : 1)];
   });
 }
