@@ -1,10 +1,13 @@
 // The words that characters say.
-import { mix, type Placed } from '../kit/signal';
+import { type Curve, mix, type Placed } from '../kit/signal';
 import { girl, granny, pemby } from './tools/people';
 import { type Speech, say } from './tools/say';
 import { glide } from './tools/throat';
 
 const speak = (words: string, how: Speech) => say(words, { ...how, onlyVowels: true });
+
+/** The breath of a word that begins with an h: if that began suddenly, it would be taken for a k. */
+const softStart: Curve = (t) => Math.min(1, t / 0.09);
 
 export default {
   // 'bye-bye', two long sing-song notes, with a smile
@@ -22,9 +25,10 @@ export default {
       1.5,
       ...[0, 0.5, 1].map<Placed>((at, k) => [
         at,
-        speak('Hooray!', {
+        say('/hˌʌɹˈA!', {
           person: pemby,
           seconds: 0.45,
+          breath: softStart,
           pitch: glide([0, 335 + 8 * k], [0.16, 350], [0.22, 430], [0.28, 495 + 10 * k], [0.37, 475], [0.47, 380]),
           seed: 3 + k,
         }),
@@ -63,8 +67,8 @@ export default {
   WowSound: () =>
     speak('Wow!', {
       person: pemby,
-      seconds: 0.45,
-      pitch: glide([0, 320], [0.06, 350], [0.17, 495], [0.25, 470], [0.44, 350]),
+      seconds: 0.48,
+      pitch: glide([0, 330], [0.1, 420], [0.2, 490], [0.44, 300]),
       seed: 9,
     }),
 
@@ -79,9 +83,10 @@ export default {
 
   // 'horse!', delighted
   SayHorse: () =>
-    speak('Horse!', {
+    say('Horse!', {
       person: pemby,
       seconds: 0.66,
+      breath: softStart,
       pitch: glide([0, 350], [0.12, 385], [0.26, 395], [0.42, 330], [0.7, 300]),
       seed: 11,
     }),
