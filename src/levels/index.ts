@@ -13,7 +13,8 @@
 //   index.ts      imports the files that no other file imports
 //
 // Other files are for one level alone; their first lines say what they are.
-// `cast.ts` has functions that make animations, and `shared/` what several levels use.
+// `cast.ts` has functions that make animations, `words.ts` the lengths of spoken words, and `shared/` what several
+// levels use.
 //
 // To add a wish, write the following:
 //
