@@ -11,8 +11,8 @@ export type Definition = SymbolDefinition<FrameScript<Game>>;
 export const properties = { width: 800, height: 480, fps: 30 } as const;
 
 /**
- * All symbols and pictures by name. Some are unused: nothing in the game shows them. They stay, since the library's names,
- * frames and labels are settled, as the manifest's pictures are.
+ * All symbols and pictures by name. Some are unused: nothing in the game shows them. They stay, since the library's
+ * names, frames and labels are settled, as the manifest's pictures are.
  * A definition that is a function is computed when it is first needed.
  */
 export const lib: Record<string, Definition | (() => Definition)> = Object.create(null);

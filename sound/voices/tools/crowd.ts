@@ -1,5 +1,4 @@
 // The people on the market: they talk all at once, so that no words are understood.
-
 import { bell, highpass } from '../../kit/filter';
 import { maxLoudness } from '../../kit/finish';
 import { applyToLoop, evenOut, wrapEnd } from '../../kit/loop';

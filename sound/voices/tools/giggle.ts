@@ -70,8 +70,8 @@ function laughPart([from, to]: number[], mouth: number, higher = 1) {
 type Ha = [start: number, note: number, pitch: number, gain: number];
 
 /**
- * Several 'ha' in a row, as in `giggle(pemby, [0, 4, 490, 0.75], [0.185, 2, 540, 0.9])`. Each ends in breath: without it,
- * it would be a duck.
+ * Several 'ha' in a row, as in `giggle(pemby, [0, 4, 490, 0.75], [0.185, 2, 540, 0.9])`. Each ends in breath: without
+ * it, it would be a duck.
  */
 export const giggle = ({ formantScale }: Person, ...notes: Ha[]) =>
   notes.map<Placed>(([start, note, pitch, gain]) => {

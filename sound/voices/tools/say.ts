@@ -17,7 +17,8 @@ export function resizeMouth({ re, im, air, voiced }: Moment, size: number): Mout
       const [a, b] = [spectrum[i] ?? 0, spectrum[i + 1] ?? 0];
       return a + (b - a) * (place - i);
     });
-  // A girl's throat is shorter than a woman's, rather than narrower. A hiss arises at the teeth, where sizes differ less.
+  // A girl's throat is shorter than a woman's, rather than narrower. A hiss arises at the teeth, where sizes differ
+  // less.
   const inThroat = (hz: number) => 0.75 + 0.3 * Math.min(1, Math.max(0, (hz - 700) / 600));
   return {
     re: stretch(re, inThroat),
@@ -27,8 +28,8 @@ export function resizeMouth({ re, im, air, voiced }: Moment, size: number): Mout
 }
 
 /**
- * Stretches only the parts with a voice, as people do when they speak slowly: an s or a k stays as short as it was read.
- * Returns the time in the reading for a time in the speech.
+ * Stretches only the parts with a voice, as people do when they speak slowly: an s or a k stays as short as it was
+ * read. Returns the time in the reading for a time in the speech.
  */
 function stretchVowels(reading: Reading, seconds: number): Curve {
   const step = reading.seconds / 200;

@@ -101,7 +101,7 @@ const worried = { ...withShopping, mouth: 'unhappy' } as const;
 export const standingWithShopping = inMoods('Mc_Gmnormalwithbasketwithnecklace', 25, {
   calm: idle('grannyWithBasket', { ...withShopping, eyes: 'atPemby' }),
   behind: idle('grannyWithBasketLooksBehind', { ...withShopping, eyes: 'behind' }),
-  // She puffs, and laughs a little.
+  // She puffs with round lips, then smiles in relief.
   relieved: idle('grannyWithBasketPuffs', {
     ...withShopping,
     eyes: 'behind',

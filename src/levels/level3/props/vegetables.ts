@@ -9,6 +9,7 @@ import { sellerHasWeighed } from '../onlookers';
 
 // The vegetables on their trays, with and without those that the player takes.
 
+// The rest of the corn and of the tomatoes stays in its place while the player's heap glides.
 const cobs: Child = { ...inOwnSpace('Makkdkadh'), thing: false };
 prop('Mc_Corn', { there: { taken: inOwnSpace('asdjasdas'), cobs }, taken: { cobs } }, area(-107, -65, 132, -10));
 const pumpkins = inOwnSpace('Gdsagga');
